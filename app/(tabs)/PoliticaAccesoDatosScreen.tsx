@@ -1,0 +1,1 @@
+export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";

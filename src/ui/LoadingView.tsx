@@ -1,0 +1,20 @@
+import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
+
+import { Colors } from "./colors";
+
+type Props = { text?: string; color?: string; background?: string };
+
+/** Fills its place with a large spinner, and the text under it. */
+export function LoadingView({ text, color = Colors.light.tint, background = "#fff" }: Props) {
+  return (
+    <View role="status" style={[styles.fill, { backgroundColor: background }]}>
+      <ActivityIndicator size="large" color={color} aria-label={text ?? "Cargando"} />
+      {text ? <Text style={styles.text}>{text}</Text> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, alignItems: "center", justifyContent: "center", gap: 12, padding: 24 },
+  text: { fontSize: 16, color: "#555", textAlign: "center" },
+});

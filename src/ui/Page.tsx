@@ -1,0 +1,31 @@
+import type { PropsWithChildren, ReactNode } from "react";
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+type Props = PropsWithChildren<{
+  /** Stays in place above the scrolling content. */
+  header?: ReactNode;
+  background?: string;
+  contentStyle?: StyleProp<ViewStyle>;
+}>;
+
+/** A scrolling page clear of the phone's edges, and no wider than a text reads well. */
+export function Page({ header, background = "#fff", contentStyle, children }: Props) {
+  const insets = useSafeAreaInsets();
+  return (
+    <View style={[styles.page, { backgroundColor: background, paddingTop: insets.top }]}>
+      {header}
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 32 }, contentStyle]}
+      >
+        {children}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { width: "100%", maxWidth: 720, alignSelf: "center", padding: 16 },
+});

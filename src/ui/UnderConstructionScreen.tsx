@@ -1,0 +1,27 @@
+import Construction from "icons/construction";
+import { StyleSheet, Text } from "react-native";
+
+import { BackArrow } from "./BackArrow";
+import { Icon } from "./Icon";
+import { Page } from "./Page";
+import { useGoBack } from "./useGoBack";
+
+/** Stands at the address of a screen that does not exist yet. */
+export function UnderConstructionScreen() {
+  const goBack = useGoBack();
+  return (
+    <Page header={<BackArrow onPress={goBack} />} contentStyle={styles.content}>
+      <Icon of={Construction} size={64} color="#b28704" />
+      <Text role="heading" style={styles.title}>
+        En construcción
+      </Text>
+      <Text style={styles.arabic}>قيد الإنشاء</Text>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 12 },
+  title: { fontSize: 24, fontWeight: "700", color: "#333" },
+  arabic: { fontSize: 20, color: "#555", writingDirection: "rtl" },
+});

@@ -1,0 +1,7 @@
+const FIRST_LETTER = /\p{L}/u;
+const ARABIC = /\p{Script=Arabic}/u;
+
+/** Whether a line reads from right to left, judged by its first letter. */
+export function isRightToLeft(line: string): boolean {
+  return ARABIC.test(line.match(FIRST_LETTER)?.[0] ?? "");
+}
