@@ -1,0 +1,125 @@
+/** A document's value as the wire protocol writes it; exactly one key is set. */
+export interface Value {
+  nullValue?: null | 'NULL_VALUE';
+  booleanValue?: boolean;
+  integerValue?: string | number;
+  doubleValue?: number | string;
+  timestampValue?: string;
+  stringValue?: string;
+  bytesValue?: string;
+  referenceValue?: string;
+  geoPointValue?: { latitude?: number; longitude?: number };
+  arrayValue?: { values?: Value[] };
+  mapValue?: { fields?: Fields };
+}
+
+export type Fields = Record<string, Value>;
+
+/** The order of types among each other; numbers of both kinds share one place. */
+const typeOrder: Record<keyof Value, number> = {
+  nullValue: 0,
+  booleanValue: 1,
+  integerValue: 2,
+  doubleValue: 2,
+  timestampValue: 3,
+  stringValue: 4,
+  bytesValue: 5,
+  referenceValue: 6,
+  geoPointValue: 7,
+  arrayValue: 8,
+  mapValue: 9,
+};
+
+export function typeOf(value: Value): number {
+  for (const key in value) if (key in typeOrder) return typeOrder[key as keyof Value];
+  return 0;
+}
+
+export const isNull = (value: Value) => 'nullValue' in value;
+export const isNumber = (value: Value) => 'integerValue' in value || 'doubleValue' in value;
+export const numberOf = (value: Value) => Number(value.integerValue ?? value.doubleValue);
+export const isNaNValue = (value: Value) => isNumber(value) && Number.isNaN(numberOf(value));
+
+export function numberValue(number: number, whole: boolean): Value {
+  if (whole) return { integerValue: String(number) };
+  return { doubleValue: Number.isFinite(number) ? number : String(number) };
+}
+
+/** Times come with three, six or nine decimals; this form of them sorts as text. */
+export function comparableTime(time: string): string {
+  const [, seconds, fraction = ''] = /^([^.Z]+)(?:\.(\d+))?Z?$/.exec(time) ?? [, time];
+  return `${seconds}.${fraction.padEnd(9, '0')}`;
+}
+
+const order = <T>(a: T, b: T) => (a < b ? -1 : a > b ? 1 : 0);
+
+/** Texts sort by code point; JavaScript's own `<` puts emoji before some rarer letters. */
+export function compareText(a: string, b: string): number {
+  const length = Math.min(a.length, b.length);
+  for (let i = 0; i < length; i++) {
+    const x = a.charCodeAt(i);
+    const y = b.charCodeAt(i);
+    if (x === y) continue;
+    const surrogates = Number(isSurrogate(x)) - Number(isSurrogate(y));
+    return surrogates || order(x, y);
+  }
+  return order(a.length, b.length);
+}
+
+const isSurrogate = (unit: number) => unit >= 0xd800 && unit <= 0xdfff;
+
+function compareLists<T>(a: T[], b: T[], compare: (x: T, y: T) => number): number {
+  for (let i = 0; i < a.length && i < b.length; i++) {
+    const result = compare(a[i], b[i]);
+    if (result) return result;
+  }
+  return order(a.length, b.length);
+}
+
+function compareNumbers(a: number, b: number) {
+  if (Number.isNaN(a) || Number.isNaN(b)) return Number(Number.isNaN(b)) - Number(Number.isNaN(a));
+  return order(a, b);
+}
+
+export const comparePaths = (a: string, b: string) => compareLists(a.split('/'), b.split('/'), compareText);
+
+export function compareValues(a: Value, b: Value): number {
+  const type = typeOf(a);
+  const types = order(type, typeOf(b));
+  if (types) return types;
+  switch (type) {
+    case typeOrder.booleanValue:
+      return order(a.booleanValue!, b.booleanValue!);
+    case typeOrder.integerValue:
+      return compareNumbers(numberOf(a), numberOf(b));
+    case typeOrder.timestampValue:
+      return order(comparableTime(a.timestampValue!), comparableTime(b.timestampValue!));
+    case typeOrder.stringValue:
+      return compareText(a.stringValue!, b.stringValue!);
+    case typeOrder.bytesValue:
+      return Buffer.compare(Buffer.from(a.bytesValue!, 'base64'), Buffer.from(b.bytesValue!, 'base64'));
+    case typeOrder.referenceValue:
+      return comparePaths(a.referenceValue!, b.referenceValue!);
+    case typeOrder.geoPointValue: {
+      const [x, y] = [a.geoPointValue!, b.geoPointValue!];
+      return order(x.latitude ?? 0, y.latitude ?? 0) || order(x.longitude ?? 0, y.longitude ?? 0);
+    }
+    case typeOrder.arrayValue:
+      return compareLists(a.arrayValue!.values ?? [], b.arrayValue!.values ?? [], compareValues);
+    case typeOrder.mapValue:
+      return compareLists(
+        sortedEntries(a.mapValue!.fields),
+        sortedEntries(b.mapValue!.fields),
+        ([keyA, valueA], [keyB, valueB]) => compareText(keyA, keyB) || compareValues(valueA, valueB),
+      );
+    default:
+      return 0;
+  }
+}
+
+const sortedEntries = (fields: Fields = {}) => Object.entries(fields).sort(([a], [b]) => compareText(a, b));
+
+export const sameValue = (a: Value, b: Value) => compareValues(a, b) === 0;
+
+export const contains = (list: Value | undefined, value: Value) =>
+  (list?.arrayValue?.values ?? []).some((item) => sameValue(item, value));

@@ -1,0 +1,100 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+
+export interface Call {
+  request: IncomingMessage;
+  response: ServerResponse;
+  url: URL;
+  /** The groups of the route's path expression, percent-decoded. */
+  params: string[];
+}
+
+export interface Route {
+  method: string;
+  path: RegExp;
+  answer: (call: Call) => unknown;
+}
+
+const httpStatus = {
+  INVALID_ARGUMENT: 400,
+  FAILED_PRECONDITION: 400,
+  UNAUTHENTICATED: 401,
+  PERMISSION_DENIED: 403,
+  NOT_FOUND: 404,
+  ABORTED: 409,
+  ALREADY_EXISTS: 409,
+  PAYLOAD_TOO_LARGE: 413,
+  INTERNAL: 500,
+} as const;
+
+/** An answer the client library understands as an error. Anything else that is thrown is a fault of ours. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: keyof typeof httpStatus,
+    message: string,
+  ) {
+    super(message);
+  }
+
+  get code() {
+    return httpStatus[this.status];
+  }
+
+  toJSON() {
+    return { error: { code: this.code, message: this.message, status: this.status } };
+  }
+}
+
+export function asRefusal(error: unknown): Refusal {
+  if (error instanceof Refusal) return error;
+  console.error('[cloud]', error);
+  return new Refusal('INTERNAL', 'Internal error');
+}
+
+const megabyte = 1024 * 1024;
+
+export async function readBytes(request: IncomingMessage, limit = 12 * megabyte): Promise<Buffer> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request as AsyncIterable<Buffer>) {
+    size += chunk.length;
+    if (size > limit) throw new Refusal('PAYLOAD_TOO_LARGE', `More than ${limit} bytes`);
+    chunks.push(chunk);
+  }
+  return Buffer.concat(chunks);
+}
+
+export function parseJson(text: string): any {
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new Refusal('INVALID_ARGUMENT', 'The body is not JSON');
+  }
+}
+
+export async function readJson(request: IncomingMessage): Promise<any> {
+  const body = parseJson((await readBytes(request)).toString() || '{}');
+  if (typeof body !== 'object' || body === null) throw new Refusal('INVALID_ARGUMENT', 'The body is not an object');
+  return body;
+}
+
+export async function readForm(request: IncomingMessage): Promise<URLSearchParams> {
+  return new URLSearchParams((await readBytes(request)).toString());
+}
+
+export function send(response: ServerResponse, status: number, type: string, body: string | Buffer) {
+  response.writeHead(status, {
+    'Content-Type': type,
+    'Content-Length': Buffer.byteLength(body),
+    'Cache-Control': 'no-store',
+  });
+  response.end(body);
+}
+
+export function sendJson(response: ServerResponse, body: unknown, status = 200) {
+  send(response, status, 'application/json; charset=utf-8', JSON.stringify(body));
+}
+
+/** The address under which the caller reached this server. */
+export function originOf(request: IncomingMessage) {
+  return `http://${request.headers.host ?? 'localhost'}`;
+}
