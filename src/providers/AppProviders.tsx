@@ -1,6 +1,8 @@
 import type { PropsWithChildren } from "react";
 
+import { SchoolLocaleProvider } from "./SchoolLocaleProvider";
+
 /** App-wide state, outermost first: each provider may use those above it. */
 export function AppProviders({ children }: PropsWithChildren) {
-  return children;
+  return <SchoolLocaleProvider>{children}</SchoolLocaleProvider>;
 }
