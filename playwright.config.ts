@@ -1,0 +1,35 @@
+import { mkdtempSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+
+import { defineConfig } from "@playwright/test";
+
+const port = Number(process.env.JOURNEY_PORT || 8097);
+
+/** Journeys through the whole app on a phone-sized page, against an embedded cloud of their own. */
+export default defineConfig({
+  testDir: "tests/journeys",
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
+  fullyParallel: true,
+  workers: 4,
+  reporter: [["list"], ["json"]],
+  use: {
+    baseURL: `http://localhost:${port}`,
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    locale: "es-ES",
+    trace: "retain-on-failure",
+    launchOptions: { executablePath: process.env.CHROMIUM || undefined },
+  },
+  webServer: {
+    command: "npx --no-install tsx local-cloud/main.ts",
+    url: `http://localhost:${port}`,
+    env: {
+      PORT: String(port),
+      // The configuration is read again by each worker: only the first reading starts the server.
+      SOLVARIA_DATA: mkdtempSync(join(tmpdir(), "solvaria-journeys-")),
+    },
+    stdout: "ignore",
+  },
+});

@@ -1,0 +1,9 @@
+import { installPackages, keepRunning, networkAddress, npx, say } from "./project.mjs";
+
+const cloudPort = process.env.PORT || "8082";
+const backend = `http://${networkAddress()}:${cloudPort}`;
+
+installPackages();
+say(`Nube local: ${backend}`);
+keepRunning(npx("tsx", "local-cloud/main.ts"), { PORT: cloudPort });
+keepRunning(npx("expo", "start"), { EXPO_PUBLIC_BACKEND_URL: backend });

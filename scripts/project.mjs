@@ -1,0 +1,90 @@
+// What the commands share. Runs before anything is installed: Node's own modules only.
+import { spawn, spawnSync } from "node:child_process";
+import { createHash } from "node:crypto";
+import { existsSync, readFileSync, readdirSync, statSync, writeFileSync } from "node:fs";
+import { networkInterfaces } from "node:os";
+import { join } from "node:path";
+import { fileURLToPath } from "node:url";
+
+export const root = fileURLToPath(new URL("..", import.meta.url));
+export const npx = (...args) => ["npx", ["--no-install", ...args]];
+
+export function say(text) {
+  console.log(`\x1b[32m▸\x1b[0m ${text}`);
+}
+
+/** Runs a command to its end with its output shown, and stops here when it fails. */
+export function run([command, args], env = {}) {
+  const { status } = spawnSync(command, args, { cwd: root, stdio: "inherit", env: { ...process.env, ...env } });
+  if (status !== 0) {
+    console.error(`\n${command} ${args.join(" ")} ha fallado (${status}).`);
+    process.exit(status || 1);
+  }
+}
+
+/** Starts a command that goes on until this process ends. */
+export function keepRunning([command, args], env = {}) {
+  const child = spawn(command, args, { cwd: root, stdio: "inherit", env: { ...process.env, ...env } });
+  const stop = () => child.kill();
+  process.on("exit", stop);
+  for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => process.exit());
+  child.on("exit", (code) => process.exit(code ?? 0));
+  return child;
+}
+
+export function installPackages() {
+  const installed = join(root, "node_modules/.package-lock.json");
+  const wanted = join(root, "package-lock.json");
+  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(wanted).mtimeMs) return;
+  say("Instalando los paquetes (solo la primera vez o cuando cambian)…");
+  run(["npm", ["ci", "--no-audit", "--no-fund"]]);
+}
+
+/** Builds the web app into `folder`, unless it holds the build of these very sources. */
+export function buildWeb(folder = "dist") {
+  const mark = join(root, folder, ".sources");
+  const sources = fingerprint();
+  if (existsSync(mark) && readFileSync(mark, "utf8") === sources) return;
+  say("Construyendo la aplicación web…");
+  run(npx("expo", "export", "-p", "web", "--output-dir", folder), { EXPO_OFFLINE: "1", CI: "1" });
+  writeFileSync(mark, sources);
+}
+
+function fingerprint() {
+  const hash = createHash("sha256");
+  const add = (path) => {
+    const stat = statSync(path, { throwIfNoEntry: false });
+    if (stat?.isDirectory()) readdirSync(path).sort().forEach((name) => add(join(path, name)));
+    else if (stat) hash.update(`${path} ${stat.size} ${stat.mtimeMs}\n`);
+  };
+  ["app", "src", "assets", "app.json", "babel.config.js", "package-lock.json", "tsconfig.json", ".env", ".env.local"].forEach(
+    (name) => add(join(root, name)),
+  );
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));
+  return hash.update(JSON.stringify(settings.sort())).digest("hex");
+}
+
+/** This machine's address for a phone on the same network. */
+export function networkAddress() {
+  const addresses = Object.values(networkInterfaces()).flat();
+  return addresses.find((address) => address.family === "IPv4" && !address.internal)?.address ?? "localhost";
+}
+
+/** The browser for the journeys and measurements: the one on PATH, else it is installed. */
+export function findChromium() {
+  const find = () =>
+    process.env.CHROMIUM ||
+    spawnSync("sh", ["-c", "command -v chromium || command -v chromium-browser || command -v google-chrome"], {
+      encoding: "utf8",
+    }).stdout.trim();
+  if (find()) return find();
+  say("Instalando Chromium…");
+  const canUseApt = process.getuid?.() === 0 && spawnSync("apt-get", ["--version"]).status === 0;
+  if (canUseApt) {
+    run(["apt-get", ["update", "-q"]]);
+    run(["apt-get", ["install", "-y", "-q", "chromium", "fonts-noto-core"]]);
+    return find();
+  }
+  run(npx("playwright", "install", "chromium"));
+  return "";
+}

@@ -1,0 +1,61 @@
+import { spawn } from "node:child_process";
+import { existsSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+
+import { buildWeb, findChromium, installPackages, npx, root, say } from "./project.mjs";
+
+installPackages();
+const chromium = findChromium();
+const reports = mkdtempSync(join(tmpdir(), "solvaria-test-"));
+const report = (name) => join(reports, name);
+const total = { passed: 0, failed: 0 };
+
+/** Runs one check with its output held back until it ends, so that checks can run side by side. */
+function check(name, [command, args], { env = {}, count } = {}) {
+  const start = Date.now();
+  return new Promise((resolve) => {
+    const child = spawn(command, args, { cwd: root, env: { ...process.env, CI: "1", EXPO_OFFLINE: "1", ...env } });
+    const output = [];
+    child.stdout.on("data", (data) => output.push(data));
+    child.stderr.on("data", (data) => output.push(data));
+    child.on("close", (code) => {
+      const result = (count && existsSync(count.file) && count.read(JSON.parse(readFileSync(count.file, "utf8")))) || {
+        passed: code === 0 ? 1 : 0,
+        failed: code === 0 ? 0 : 1,
+      };
+      if (code !== 0 && result.failed === 0) result.failed = 1;
+      total.passed += result.passed;
+      total.failed += result.failed;
+      say(`${name}: ${code === 0 ? "bien" : "MAL"} (${result.passed} bien, ${result.failed} mal, ${Math.round((Date.now() - start) / 1000)} s)`);
+      if (code !== 0) process.stdout.write(Buffer.concat(output));
+      resolve(code === 0);
+    });
+  });
+}
+
+await Promise.all([
+  check("Tipos, teléfono", npx("tsc", "--noEmit")),
+  check("Tipos, web", npx("tsc", "--noEmit", "-p", "tsconfig.web.json")),
+  check("Estilo", npx("eslint", ".", "--max-warnings", "0")),
+]);
+await check("Pruebas", npx("jest", "--json", `--outputFile=${report("jest.json")}`), {
+  env: { CHROMIUM: chromium },
+  count: {
+    file: report("jest.json"),
+    read: (result) => ({ passed: result.numPassedTests, failed: result.numFailedTests + result.numRuntimeErrorTestSuites }),
+  },
+});
+await check("Paquete de Android", npx("expo", "export", "-p", "android", "--output-dir", report("android")));
+buildWeb();
+await check("Recorridos en el navegador", npx("playwright", "test"), {
+  env: { CHROMIUM: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: report("journeys.json") },
+  count: {
+    file: report("journeys.json"),
+    read: ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
+  },
+});
+
+rmSync(reports, { recursive: true, force: true });
+console.log(`\n${total.passed} passed, ${total.failed} failed`);
+process.exit(total.failed ? 1 : 0);
