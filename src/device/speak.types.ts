@@ -1,0 +1,14 @@
+export type SpeakOptions = {
+  /** Language tag of the voice, "es-ES" or "ar-SA". */
+  language?: string;
+  pitch?: number;
+  rate?: number;
+  volume?: number;
+  onStart?: () => void;
+  /** Called once, however the utterance ends; "stopped" when it was silenced or another text took its place. */
+  onOver?: (how: "done" | "stopped" | "error") => void;
+};
+
+/** The app has one voice: a new text silences the one being spoken. */
+export type Speak = (text: string, options?: SpeakOptions) => Promise<void>;
+export type StopSpeaking = () => Promise<void>;

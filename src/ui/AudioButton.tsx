@@ -1,0 +1,107 @@
+import Volume2 from "icons/volume-2";
+import { useRef, useState } from "react";
+import { ActivityIndicator, Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from "react-native";
+
+import { speak, stopSpeaking } from "@/device/speak";
+
+import { Icon } from "./Icon";
+
+const SIZES = {
+  small: { horizontal: 8, vertical: 4, icon: 16, label: 12 },
+  medium: { horizontal: 12, vertical: 8, icon: 20, label: 14 },
+  large: { horizontal: 16, vertical: 12, icon: 24, label: 16 },
+};
+
+type Props = {
+  text: string;
+  language?: string;
+  style?: StyleProp<ViewStyle>;
+  size?: keyof typeof SIZES;
+  color?: string;
+  showText?: boolean;
+};
+
+/** Reads a text aloud; while it speaks, the same button stops it. */
+export function AudioButton({
+  text,
+  language = "es-ES",
+  style,
+  size = "medium",
+  color = "#1976d2",
+  showText = true,
+}: Props) {
+  const [speaking, setSpeaking] = useState(false);
+  // Late news of an earlier utterance must not change the face of the present one.
+  const utterance = useRef(0);
+  const { horizontal, vertical, icon, label } = SIZES[size];
+
+  async function playAudio() {
+    const mine = ++utterance.current;
+    const show = (value: boolean) => {
+      if (mine === utterance.current) setSpeaking(value);
+    };
+    show(true);
+    try {
+      await speak(text ?? "", {
+        language,
+        pitch: 1,
+        rate: 0.8,
+        volume: 1,
+        onStart: () => show(true),
+        onOver: () => show(false),
+      });
+    } catch (error) {
+      console.error("Error al reproducir audio:", error);
+      show(false);
+    }
+  }
+
+  async function stopAudio() {
+    utterance.current += 1;
+    try {
+      await stopSpeaking();
+    } catch (error) {
+      console.error("Error al detener audio:", error);
+    }
+    setSpeaking(false);
+  }
+
+  const name = speaking ? "Detener" : "Escuchar";
+  return (
+    <Pressable
+      role="button"
+      aria-label={name}
+      onPress={speaking ? stopAudio : playAudio}
+      style={({ pressed }) => [
+        styles.button,
+        { borderColor: color, paddingHorizontal: horizontal, paddingVertical: vertical },
+        pressed && styles.pressed,
+        style,
+      ]}
+    >
+      {speaking ? (
+        <ActivityIndicator size={icon} color={color} />
+      ) : (
+        <Icon of={Volume2} size={icon} color={color} />
+      )}
+      {showText ? <Text style={{ color, fontSize: label, fontWeight: "600" }}>{name}</Text> : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 6,
+    // Also the smallest button is one that a thumb finds.
+    minWidth: 44,
+    minHeight: 44,
+    marginLeft: 8,
+    borderWidth: 1,
+    borderRadius: 6,
+    backgroundColor: "#f5f5f5",
+  },
+  pressed: { backgroundColor: "#e4e8ee" },
+});
