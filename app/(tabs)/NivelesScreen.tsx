@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { NivelesScreen as default } from "@/features/school/NivelesScreen";

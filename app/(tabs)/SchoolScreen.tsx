@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { SchoolScreen as default } from "@/features/school/SchoolScreen";

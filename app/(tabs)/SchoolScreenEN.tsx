@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { SchoolScreenEN as default } from "@/features/school/CourseHubScreen";

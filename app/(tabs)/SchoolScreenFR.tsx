@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { SchoolScreenFR as default } from "@/features/school/CourseHubScreen";

@@ -1,0 +1,69 @@
+import ArrowRight from "icons/arrow-right";
+import Lock from "icons/lock";
+import LockOpen from "icons/lock-open";
+import { Pressable, StyleSheet, Text, View } from "react-native";
+
+import { showAlert } from "@/device/alerts";
+import { Icon } from "@/ui/Icon";
+
+const GREEN = "#4CAF50";
+const GREY = "#666";
+
+const WAYS_TO_UNLOCK: Record<string, string> = {
+  A2: "Debes aprobar el examen A1 para desbloquear este nivel.",
+  B1: "Completa el nivel A2 para desbloquear este nivel.",
+  B2: "Debes aprobar el examen B1 para desbloquear este nivel.",
+};
+
+type Props = {
+  level: string;
+  title: string;
+  description: string;
+  status: string;
+  locked: boolean;
+  onPress: () => void;
+};
+
+export function LevelCard({ level, title, description, status, locked, onPress }: Props) {
+  const explainLock = () =>
+    showAlert(
+      "Nivel Bloqueado",
+      WAYS_TO_UNLOCK[level] ?? "Completa los niveles anteriores para desbloquear este nivel.",
+    );
+  return (
+    <Pressable
+      role="button"
+      onPress={locked ? explainLock : onPress}
+      style={({ pressed }) => [styles.card, locked && styles.locked, pressed && styles.pressed]}
+    >
+      <View style={styles.row}>
+        <Text style={styles.level}>{level}</Text>
+        <Icon of={locked ? Lock : LockOpen} color={locked ? GREY : GREEN} />
+      </View>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.description}>{description}</Text>
+      <View style={[styles.row, styles.footer]}>
+        <Text style={styles.status}>{status}</Text>
+        <Icon of={locked ? Lock : ArrowRight} color={locked ? GREY : GREEN} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    padding: 20,
+    borderRadius: 18,
+    backgroundColor: "#fff",
+    boxShadow: "0 2px 10px rgba(0, 0, 0, 0.08)",
+  },
+  locked: { opacity: 0.7 },
+  pressed: { backgroundColor: "#f3f8f4" },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  level: { fontSize: 26, fontWeight: "700", color: "#1a1a1a" },
+  title: { marginTop: 4, fontSize: 20, fontWeight: "700", color: "#1a1a1a" },
+  description: { marginTop: 4, fontSize: 16, lineHeight: 23, color: "#555" },
+  footer: { marginTop: 16, paddingTop: 12, borderTopWidth: 1, borderTopColor: "#e8ecea" },
+  // Darker than the icons: small text must stay readable on white.
+  status: { fontSize: 16, fontWeight: "700", color: "#2e7d32" },
+});
