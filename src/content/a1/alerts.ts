@@ -35,9 +35,5 @@ export const unitAlerts = (unit: number) => ({
     `La Lección ${unit + 1} est débloquée.`,
     `Lesson ${unit + 1} is unlocked.`,
   ),
-  nextLesson: support(
-    `Ir a Unidad ${unit + 1}`,
-    `Lección ${unit + 1}`,
-    `Go to Lesson ${unit + 1}`,
-  ),
+  nextLesson: support(`Ir a Unidad ${unit + 1}`, `Lección ${unit + 1}`, `Go to Lesson ${unit + 1}`),
 });

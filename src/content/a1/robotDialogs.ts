@@ -2,9 +2,12 @@ import type { GuidedDialog } from "@/engines/dialogues/types";
 
 import type { SupportBundle } from "../types";
 import { support } from "./texts";
+import { unidad1RobotDialog } from "./unidad1/robotDialog";
 
 /** The spoken practice of every unit, in unit order. Each unit adds its `unidadNRobotDialog`. */
-export const UNIT_ROBOT_DIALOGS_RAW: GuidedDialog[] = [];
+export const UNIT_ROBOT_DIALOGS_RAW: GuidedDialog[] = [
+  unidad1RobotDialog,
+];
 
 export const getUnitRobotDialogId = (unitNumber: number) => `unidad-${unitNumber}-robot`;
 

@@ -1,4 +1,5 @@
 import type { SupportedText } from "../types";
+import { unidad1Guide } from "./unidad1/guide";
 
 export type UnitRobotGuideMoment = "welcome" | "dialog" | "exercises";
 
@@ -6,7 +7,9 @@ export type UnitRobotGuideMoment = "welcome" | "dialog" | "exercises";
 export type UnitGuide = Record<UnitRobotGuideMoment, SupportedText>;
 
 /** In unit order. Each unit adds its `unidadNGuide`. */
-export const UNIT_ROBOT_GUIDE_MESSAGES: { unitNumber: number; moments: UnitGuide }[] = [];
+export const UNIT_ROBOT_GUIDE_MESSAGES: { unitNumber: number; moments: UnitGuide }[] = [
+  { unitNumber: 1, moments: unidad1Guide },
+];
 
 export const getUnitRobotGuideMessage = (
   unitNumber: number,

@@ -1,4 +1,10 @@
-import type { DialogLine, GrammarBlock, GrammarExample, SupportBundle, SupportedText } from "../types";
+import type {
+  DialogLine,
+  GrammarBlock,
+  GrammarExample,
+  SupportBundle,
+  SupportedText,
+} from "../types";
 
 /*
  * Short forms in which the lessons are written, so that a table reads like a page of a textbook:
@@ -34,6 +40,15 @@ export const grammarBlock = (title: SupportedText, examples: GrammarExample[]): 
   titleSupport: title.support,
   examples,
 });
+
+/** The support texts of grammar blocks by key, in reading order: a title, its examples, the next title. */
+export const grammarSupport = <Key extends string>(blocks: GrammarBlock[], ...keys: Key[]) => {
+  const texts = blocks.flatMap(({ titleSupport, examples }) => [
+    titleSupport,
+    ...examples.map((line) => line.support),
+  ]);
+  return Object.fromEntries(keys.map((key, i) => [key, texts[i]])) as Record<Key, SupportBundle>;
+};
 
 /** Rows that another table shows again, named by their Spanish text. */
 export const rowsOf = (table: SupportedText[], ...spanish: string[]): SupportedText[] =>
