@@ -1,0 +1,183 @@
+import { randomBytes } from 'node:crypto';
+import path from 'node:path';
+import { Refusal } from '../http';
+import { Journal } from '../journal';
+import { hashPassword, isPassword } from './passwords';
+import type { PasswordHash } from './passwords';
+
+export interface Account {
+  id: string;
+  email?: string;
+  emailVerified: boolean;
+  displayName?: string;
+  photoUrl?: string;
+  password?: PasswordHash;
+  google?: { id: string; email?: string };
+  disabled?: boolean;
+  createdAt: number;
+  lastLoginAt: number;
+  /** Renewal tokens carry this number; raising it ends every sign-in. */
+  session: number;
+}
+
+export interface GooglePerson {
+  sub: string;
+  email?: string;
+  name?: string;
+  picture?: string;
+}
+
+type Entry = Account | { id: string; deleted: true };
+
+const failuresAllowed = 10;
+const failureMemory = 60_000;
+
+const refuse = (code: string) => new Refusal('INVALID_ARGUMENT', code);
+
+const letters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
+
+const newId = () => Array.from(randomBytes(28), (byte) => letters[byte % letters.length]).join('');
+
+function checkedEmail(email: unknown): string {
+  if (typeof email !== 'string' || !/^[^\s@]+@[^\s@]+\.[^\s@.]+$/.test(email)) throw refuse('INVALID_EMAIL');
+  return email.toLowerCase();
+}
+
+function checkPassword(password: unknown): asserts password is string {
+  if (typeof password !== 'string' || !password) throw refuse('MISSING_PASSWORD');
+  if (password.length < 6) throw refuse('WEAK_PASSWORD : Password should be at least 6 characters');
+}
+
+export class Accounts {
+  private readonly byId = new Map<string, Account>();
+  private readonly idByEmail = new Map<string, string>();
+  private readonly failures = new Map<string, number[]>();
+  private readonly journal: Journal<Entry>;
+
+  constructor(dataDir: string) {
+    this.journal = new Journal<Entry>(
+      path.join(dataDir, 'accounts.jsonl'),
+      (entry) => ('deleted' in entry ? this.forget(entry.id) : this.remember(entry)),
+      () => this.byId.values(),
+    );
+  }
+
+  get(id: string): Account | undefined {
+    return this.byId.get(id);
+  }
+
+  findByEmail(email: unknown): Account | undefined {
+    const id = this.idByEmail.get(checkedEmail(email));
+    return id === undefined ? undefined : this.byId.get(id);
+  }
+
+  /**
+   * There is no mail here by which anybody could prove an address, so the first one of an account
+   * is taken as proven. An address that is changed later is not.
+   */
+  async signUp(email: unknown, password: unknown, displayName?: string): Promise<Account> {
+    const address = checkedEmail(email);
+    checkPassword(password);
+    const hash = await hashPassword(password);
+    if (this.idByEmail.has(address)) throw refuse('EMAIL_EXISTS');
+    return this.create({ email: address, emailVerified: true, password: hash, displayName });
+  }
+
+  async signIn(email: unknown, password: unknown): Promise<Account> {
+    const account = this.findByEmail(email);
+    if (typeof password !== 'string' || !password) throw refuse('MISSING_PASSWORD');
+    if (!account?.password) throw refuse('INVALID_LOGIN_CREDENTIALS');
+    const failures = (this.failures.get(account.id) ?? []).filter((time) => time > Date.now() - failureMemory);
+    if (failures.length >= failuresAllowed) throw refuse('TOO_MANY_ATTEMPTS_TRY_LATER');
+    this.failures.set(account.id, [...failures, Date.now()]);
+    if (!(await isPassword(password, account.password))) throw refuse('INVALID_LOGIN_CREDENTIALS');
+    this.failures.delete(account.id);
+    return this.noteSignIn(account.id);
+  }
+
+  signInWithGoogle(person: GooglePerson): { account: Account; isNew: boolean } {
+    const known = [...this.byId.values()].find(({ google }) => google?.id === person.sub);
+    const sameAddress = known ?? (person.email ? this.findByEmail(person.email) : undefined);
+    const google = { id: person.sub, email: person.email };
+    if (sameAddress) {
+      if (!sameAddress.google) this.change(sameAddress.id, { google, emailVerified: true });
+      return { account: this.noteSignIn(sameAddress.id), isNew: false };
+    }
+    const email = person.email && checkedEmail(person.email);
+    const account = this.create({
+      email,
+      emailVerified: Boolean(email),
+      displayName: person.name,
+      photoUrl: person.picture,
+      google,
+    });
+    return { account, isNew: true };
+  }
+
+  async setPassword(id: string, password: unknown): Promise<Account> {
+    checkPassword(password);
+    const hash = await hashPassword(password);
+    this.failures.delete(id);
+    return this.change(id, { password: hash, session: this.existing(id).session + 1 });
+  }
+
+  setEmail(id: string, email: unknown): Account {
+    const address = checkedEmail(email);
+    const owner = this.idByEmail.get(address);
+    if (owner === id) return this.existing(id);
+    if (owner) throw refuse('EMAIL_EXISTS');
+    return this.change(id, { email: address, emailVerified: false });
+  }
+
+  change(id: string, changes: Partial<Omit<Account, 'id'>>): Account {
+    return this.keep({ ...this.existing(id), ...changes });
+  }
+
+  delete(id: string) {
+    this.existing(id);
+    this.journal.append({ id, deleted: true });
+    this.forget(id);
+  }
+
+  clear() {
+    for (const id of [...this.byId.keys()]) this.delete(id);
+  }
+
+  close() {
+    this.journal.close();
+  }
+
+  private existing(id: string): Account {
+    const account = this.byId.get(id);
+    if (!account) throw refuse('USER_NOT_FOUND');
+    return account;
+  }
+
+  private noteSignIn(id: string): Account {
+    if (this.existing(id).disabled) throw refuse('USER_DISABLED');
+    return this.change(id, { lastLoginAt: Date.now() });
+  }
+
+  private create(account: Omit<Account, 'id' | 'createdAt' | 'lastLoginAt' | 'session'>): Account {
+    const now = Date.now();
+    return this.keep({ id: newId(), ...account, createdAt: now, lastLoginAt: now, session: 1 });
+  }
+
+  private keep(account: Account): Account {
+    this.journal.append(account);
+    this.remember(account);
+    return account;
+  }
+
+  private remember(account: Account) {
+    this.forget(account.id);
+    this.byId.set(account.id, account);
+    if (account.email) this.idByEmail.set(account.email, account.id);
+  }
+
+  private forget(id: string) {
+    const email = this.byId.get(id)?.email;
+    if (email) this.idByEmail.delete(email);
+    this.byId.delete(id);
+  }
+}

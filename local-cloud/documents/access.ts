@@ -1,0 +1,71 @@
+import { Refusal } from '../http';
+import type { Caller } from '../accounts/callers';
+import type { Ruleset } from '../rules/ruleset';
+import { Dict } from '../rules/values';
+import { alternatives } from './query';
+import type { Query } from './query';
+import { resourceOf, toRuleValue } from './ruleValues';
+import type { DocumentStore, Guard, StoredDocument } from './store';
+
+
+const refused = () => new Refusal('PERMISSION_DENIED', 'Missing or insufficient permissions.');
+
+/** What one caller may do with the documents. */
+export class Access {
+  constructor(
+    private readonly rules: Ruleset,
+    private readonly store: DocumentStore,
+    private readonly caller: Caller,
+  ) {}
+
+  mayGet(path: string, document: StoredDocument | undefined): boolean {
+    return this.allows('get', path, document && resourceOf(document));
+  }
+
+  checkGet(path: string, document: StoredDocument | undefined) {
+    if (!this.mayGet(path, document)) throw refused();
+  }
+
+  mayList(document: StoredDocument): boolean {
+    return this.allows('list', document.path, resourceOf(document));
+  }
+
+  /**
+   * A real project reads no documents to decide about a query: its conditions must prove that the
+   * rule holds. So the rule is first asked about a document of which only these conditions are known.
+   */
+  checkQuery(query: Query) {
+    const unknownDocument = `${query.group ? `?/?/${query.collectionId}` : query.collectionPath}/?`;
+    const proven = alternatives(query.source.where).every((tests) => {
+      const known = new Dict();
+      for (const { fieldPath, op, value } of tests) {
+        if (op === 'EQUAL') known.set(fieldPath, toRuleValue(value!));
+        if (op === 'ARRAY_CONTAINS') known.set(fieldPath, [toRuleValue(value!)]);
+      }
+      return this.allows('list', unknownDocument, new Dict([['data', known]]));
+    });
+    if (!proven) throw refused();
+  }
+
+  checkResult(documents: StoredDocument[]) {
+    if (!documents.every((document) => this.mayList(document))) throw refused();
+  }
+
+  readonly guardWrite: Guard = (kind, { path, before, after }) => {
+    const allowed = this.allows(kind, path, before && resourceOf(before), after && resourceOf(after));
+    if (!allowed) throw refused();
+  };
+
+  private allows(kind: string, path: string, resource?: Dict, incoming?: Dict): boolean {
+    if (this.caller.isOwner) return true;
+    return this.rules.allows(kind, `databases/(default)/documents/${path}`, {
+      claims: this.caller.claims,
+      resource,
+      incoming,
+      read: (documentPath) => {
+        const document = this.store.get(documentPath.replace(/^\/?databases\/[^/]+\/documents\//, ''));
+        return document && resourceOf(document);
+      },
+    });
+  }
+}

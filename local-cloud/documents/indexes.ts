@@ -1,0 +1,80 @@
+import fs from 'node:fs';
+import { Refusal } from '../http';
+import { alternatives, documentName, isEquality } from './query';
+import type { FieldTest, Query } from './query';
+
+interface IndexField {
+  fieldPath: string;
+  order?: 'ASCENDING' | 'DESCENDING';
+  arrayConfig?: 'CONTAINS';
+}
+
+interface Index {
+  collectionGroup: string;
+  queryScope: 'COLLECTION' | 'COLLECTION_GROUP';
+  fields: IndexField[];
+}
+
+export type IndexCheck = (query: Query) => void;
+
+/** What one alternative of a query asks of an index: equal fields in any order, then these in this order. */
+interface Need {
+  equal: IndexField[];
+  ordered: IndexField[];
+}
+
+/** Refuses what a real project refuses: a query that would need an index nobody has declared. */
+export function readIndexes(file: string): IndexCheck {
+  const { indexes } = JSON.parse(fs.readFileSync(file, 'utf8')) as { indexes: Index[] };
+  return (query) => {
+    const collectionGroup = query.collectionId;
+    const queryScope = query.group ? 'COLLECTION_GROUP' : 'COLLECTION';
+    const candidates = indexes.filter((index) => index.collectionGroup === collectionGroup && index.queryScope === queryScope);
+    for (const tests of alternatives(query.source.where)) {
+      const need = needOf(query, tests);
+      if (isServed(need, candidates.map(({ fields }) => fields))) continue;
+      const missing: Index = { collectionGroup, queryScope, fields: [...need.equal, ...need.ordered] };
+      throw new Refusal(
+        'FAILED_PRECONDITION',
+        `The query requires an index. Add it to firestore.indexes.json: ${JSON.stringify(missing)}`,
+      );
+    }
+  };
+}
+
+function needOf(query: Query, tests: FieldTest[]): Need {
+  const equal = new Map<string, IndexField>();
+  for (const { fieldPath, op } of tests.filter(isEquality)) {
+    if (fieldPath === documentName) continue;
+    const inList = op.startsWith('ARRAY_CONTAINS');
+    equal.set(fieldPath, inList ? { fieldPath, arrayConfig: 'CONTAINS' } : { fieldPath, order: 'ASCENDING' });
+  }
+  const ordered = query.orderBy
+    .filter(({ fieldPath }) => fieldPath !== documentName && !equal.has(fieldPath))
+    .map(({ fieldPath, direction }): IndexField => ({ fieldPath, order: direction > 0 ? 'ASCENDING' : 'DESCENDING' }));
+  return { equal: [...equal.values()], ordered };
+}
+
+function isServed({ equal, ordered }: Need, indexes: IndexField[][]): boolean {
+  // Every single field has an index, and equalities alone are answered by joining those.
+  if (ordered.length === 0 || equal.length + ordered.length < 2) return true;
+
+  // Several indexes may serve together when all end in the query's order.
+  const wanted = new Set(equal.map(nameAndKind));
+  const heads = indexes
+    .filter((fields) => endsIn(fields, ordered))
+    .map((fields) => fields.slice(0, -ordered.length).map(nameAndKind))
+    .filter((head) => head.every((field) => wanted.has(field)));
+  return heads.length > 0 && new Set(heads.flat()).size === wanted.size;
+}
+
+const nameAndKind = ({ fieldPath, arrayConfig }: IndexField) => `${fieldPath} ${arrayConfig ?? ''}`;
+
+/** An index can be read from either end, so all directions may be the opposite ones. */
+function endsIn(fields: IndexField[], ordered: IndexField[]): boolean {
+  if (fields.length < ordered.length) return false;
+  const tail = fields.slice(-ordered.length);
+  const sameFields = tail.every(({ fieldPath }, i) => fieldPath === ordered[i].fieldPath);
+  const agreeing = tail.filter(({ order }, i) => order === ordered[i].order).length;
+  return sameFields && (agreeing === 0 || agreeing === tail.length);
+}

@@ -1,0 +1,167 @@
+import { asRefusal } from '../http';
+import type { Access } from './access';
+import type { IndexCheck } from './indexes';
+import { Query } from './query';
+import type { Commit, DocumentStore, StoredDocument } from './store';
+import type { Send, Stream } from './webChannels';
+import { documentPath, splitName, toWire } from './wire';
+
+/** What the client listens to: a query, or single documents by path. */
+interface Target {
+  id: number;
+  root: string;
+  query?: Query;
+  paths?: string[];
+  /** The documents the client holds for this target, with the time of their last change. */
+  held: Map<string, string>;
+}
+
+/** The error numbers of the wire protocol. */
+const causes: Record<string, number> = {
+  INVALID_ARGUMENT: 3,
+  NOT_FOUND: 5,
+  PERMISSION_DENIED: 7,
+  FAILED_PRECONDITION: 9,
+  INTERNAL: 13,
+};
+
+const encodeTime = (time: string) => Buffer.from(time).toString('base64');
+const decodeTime = (token: string) => Buffer.from(token, 'base64').toString();
+
+/** Live queries: first what there is, then every change. */
+export class ListenStream implements Stream {
+  private readonly targets = new Map<number, Target>();
+  private readonly stop: () => void;
+
+  constructor(
+    private readonly store: DocumentStore,
+    private readonly access: Access,
+    private readonly checkIndex: IndexCheck,
+    private readonly send: Send,
+  ) {
+    this.stop = store.onCommit((commit) => this.follow(commit));
+  }
+
+  receive({ addTarget, removeTarget }: any) {
+    if (addTarget) this.add(addTarget);
+    if (removeTarget !== undefined && this.targets.delete(removeTarget))
+      this.send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [removeTarget] } });
+  }
+
+  close() {
+    this.stop();
+    this.targets.clear();
+  }
+
+  private add(request: any) {
+    const id: number = request.targetId;
+    this.send({ targetChange: { targetChangeType: 'ADD', targetIds: [id] } });
+    this.orRefuse(id, () => {
+      const target = this.read(request);
+      const readTime = this.store.now();
+      const resumeToken = encodeTime(readTime);
+      this.sendFirst(target, readTime, request.resumeToken ? decodeTime(request.resumeToken) : request.readTime);
+      this.targets.set(id, target);
+      this.send({ targetChange: { targetChangeType: 'CURRENT', targetIds: [id], readTime, resumeToken } });
+      this.send({ targetChange: { readTime, resumeToken } });
+    });
+  }
+
+  private read({ targetId: id, query, documents }: any): Target {
+    if (documents) {
+      const names: string[] = documents.documents;
+      return { id, root: splitName(names[0]).root, paths: names.map(documentPath), held: new Map() };
+    }
+    const { root, path } = splitName(query.parent);
+    const ready = new Query(root, path, query.structuredQuery);
+    this.access.checkQuery(ready);
+    this.checkIndex(ready);
+    return { id, root, query: ready, held: new Map() };
+  }
+
+  private sendFirst(target: Target, readTime: string, since: string | undefined) {
+    const { id, query, paths = [] } = target;
+    for (const path of paths) {
+      const document = this.store.get(path);
+      this.access.checkGet(path, document);
+      if (document) this.sendDocument(target, document);
+      else this.sendGone(target, path, readTime);
+    }
+    if (!query) return;
+
+    const found = query.run(this.store);
+    this.access.checkResult(found);
+    // After a break the client needs only what has changed, as long as that is known.
+    const continues = since !== undefined && since >= this.store.historyStart && !query.isWindow;
+    if (since !== undefined && !continues) this.send({ targetChange: { targetChangeType: 'RESET', targetIds: [id] } });
+    for (const document of found) {
+      if (continues && document.updateTime <= since) target.held.set(document.path, document.updateTime);
+      else this.sendDocument(target, document);
+    }
+    if (!continues) return;
+    for (const path of this.store.changedSince(since))
+      if (query.covers(path) && !target.held.has(path)) this.sendGone(target, path, readTime);
+  }
+
+  private follow(commit: Commit) {
+    let isConcerned = false;
+    for (const target of this.targets.values())
+      this.orRefuse(target.id, () => {
+        isConcerned = this.update(target, commit) || isConcerned;
+      });
+    if (isConcerned) this.send({ targetChange: { readTime: commit.time, resumeToken: encodeTime(commit.time) } });
+  }
+
+  /** Tells whether the commit has changed what the client sees through this target. */
+  private update(target: Target, { time, changes }: Commit): boolean {
+    const { query, paths, held } = target;
+    const concerned = changes.filter(({ path }) => (query ? query.covers(path) : paths!.includes(path)));
+    if (concerned.length === 0) return false;
+
+    let entering: StoredDocument[];
+    let leaving: string[];
+    if (query?.isWindow) {
+      const found = query.run(this.store);
+      const places = new Set(found.map(({ path }) => path));
+      entering = found.filter(({ path, updateTime }) => held.get(path) !== updateTime);
+      leaving = [...held.keys()].filter((path) => !places.has(path));
+    } else {
+      const fits = (document: StoredDocument | undefined) => document && (!query || query.matches(document));
+      entering = concerned.flatMap(({ after }) => (after && fits(after) ? [after] : []));
+      leaving = concerned.filter(({ path, after }) => held.has(path) && !fits(after)).map(({ path }) => path);
+    }
+
+    if (query) this.access.checkResult(entering);
+    else entering.forEach((document) => this.access.checkGet(document.path, document));
+    leaving.forEach((path) => this.sendGone(target, path, time));
+    entering.forEach((document) => this.sendDocument(target, document));
+    return entering.length + leaving.length > 0;
+  }
+
+  private sendDocument({ id, root, held }: Target, document: StoredDocument) {
+    held.set(document.path, document.updateTime);
+    this.send({ documentChange: { document: toWire(root, document), targetIds: [id] } });
+  }
+
+  /** The document is no longer part of the target: deleted, out of reach, or changed so that it does not fit. */
+  private sendGone({ id, root, held }: Target, path: string, readTime: string) {
+    held.delete(path);
+    const document = this.store.get(path);
+    const removedTargetIds = [id];
+    if (!document) this.send({ documentDelete: { document: root + path, readTime, removedTargetIds } });
+    else if (!this.access.mayGet(path, document))
+      this.send({ documentRemove: { document: root + path, readTime, removedTargetIds } });
+    else this.send({ documentChange: { document: toWire(root, document), removedTargetIds } });
+  }
+
+  private orRefuse(id: number, action: () => void) {
+    try {
+      action();
+    } catch (error) {
+      const { status, message } = asRefusal(error);
+      this.targets.delete(id);
+      const cause = { code: causes[status] ?? causes.INTERNAL, message };
+      this.send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [id], cause } });
+    }
+  }
+}

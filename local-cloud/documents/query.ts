@@ -1,0 +1,215 @@
+import { Refusal } from '../http';
+import { readField } from './fields';
+import { inCollectionGroup } from './store';
+import type { DocumentStore, StoredDocument } from './store';
+import { comparePaths, compareValues, contains, isNaNValue, isNull, sameValue, typeOf } from './values';
+import type { Value } from './values';
+
+export interface Filter {
+  compositeFilter?: { op: 'AND' | 'OR'; filters?: Filter[] };
+  fieldFilter?: { field: { fieldPath: string }; op: string; value: Value };
+  unaryFilter?: { field: { fieldPath: string }; op: string };
+}
+
+interface Order {
+  field: { fieldPath: string };
+  direction?: 'ASCENDING' | 'DESCENDING';
+}
+
+interface Cursor {
+  values?: Value[];
+  before?: boolean;
+}
+
+export interface StructuredQuery {
+  from?: { collectionId?: string; allDescendants?: boolean }[];
+  where?: Filter;
+  orderBy?: Order[];
+  startAt?: Cursor;
+  endAt?: Cursor;
+  offset?: number;
+  limit?: number | { value?: number };
+  select?: { fields?: { fieldPath: string }[] };
+}
+
+export const documentName = '__name__';
+const inequalities = new Set(['LESS_THAN', 'LESS_THAN_OR_EQUAL', 'GREATER_THAN', 'GREATER_THAN_OR_EQUAL', 'NOT_EQUAL', 'NOT_IN', 'IS_NOT_NULL', 'IS_NOT_NAN']);
+
+/** A query made ready to be asked again and again. */
+export class Query {
+  readonly collectionId: string;
+  readonly group: boolean;
+  readonly orderBy: { fieldPath: string; direction: 1 | -1 }[];
+  readonly limit: number;
+
+  constructor(
+    private readonly root: string,
+    readonly parent: string,
+    readonly source: StructuredQuery,
+  ) {
+    const [from] = source.from ?? [];
+    if (!from?.collectionId) throw new Refusal('INVALID_ARGUMENT', 'The query names no collection');
+    this.collectionId = from.collectionId;
+    this.group = from.allDescendants === true;
+    this.orderBy = fullOrder(source);
+    this.limit = Number((typeof source.limit === 'object' ? source.limit.value : source.limit) ?? Infinity);
+  }
+
+  get collectionPath() {
+    return this.parent ? `${this.parent}/${this.collectionId}` : this.collectionId;
+  }
+
+  /** Whether a limit makes one document's place in the result depend on the others. */
+  get isWindow() {
+    return this.limit !== Infinity || Boolean(this.source.offset);
+  }
+
+  matches(document: StoredDocument): boolean {
+    return (
+      this.covers(document.path) &&
+      (!this.source.where || this.passes(document, this.source.where)) &&
+      this.orderBy.every(({ fieldPath }) => this.read(document, fieldPath) !== undefined) &&
+      this.isWithinCursors(document)
+    );
+  }
+
+  run(store: DocumentStore): StoredDocument[] {
+    const candidates = this.group
+      ? store.collectionGroup(this.parent, this.collectionId)
+      : store.collection(this.collectionPath);
+    const found = [...candidates].filter((document) => this.matches(document));
+    found.sort((a, b) => this.compare(a, b));
+    const offset = this.source.offset ?? 0;
+    return this.isWindow ? found.slice(offset, offset + this.limit) : found;
+  }
+
+  covers(path: string) {
+    const collection = path.slice(0, path.lastIndexOf('/'));
+    return this.group ? inCollectionGroup(collection, this.parent, this.collectionId) : collection === this.collectionPath;
+  }
+
+  private read(document: StoredDocument, fieldPath: string): Value | undefined {
+    return fieldPath === documentName
+      ? { referenceValue: this.root + document.path }
+      : readField(document.fields, fieldPath);
+  }
+
+  private compare(a: StoredDocument, b: StoredDocument): number {
+    for (const { fieldPath, direction } of this.orderBy) {
+      const result =
+        fieldPath === documentName
+          ? comparePaths(a.path, b.path)
+          : compareValues(this.read(a, fieldPath)!, this.read(b, fieldPath)!);
+      if (result) return result * direction;
+    }
+    return 0;
+  }
+
+  private isWithinCursors(document: StoredDocument) {
+    const { startAt, endAt } = this.source;
+    if (startAt) {
+      const place = this.placeAgainst(document, startAt);
+      if (place < 0 || (place === 0 && !startAt.before)) return false;
+    }
+    if (endAt) {
+      const place = this.placeAgainst(document, endAt);
+      if (place > 0 || (place === 0 && endAt.before)) return false;
+    }
+    return true;
+  }
+
+  private placeAgainst(document: StoredDocument, cursor: Cursor): number {
+    for (const [index, value] of (cursor.values ?? []).entries()) {
+      const { fieldPath, direction } = this.orderBy[index];
+      const result = compareValues(this.read(document, fieldPath)!, value);
+      if (result) return result * direction;
+    }
+    return 0;
+  }
+
+  private passes(document: StoredDocument, filter: Filter): boolean {
+    if (filter.compositeFilter) {
+      const { op, filters = [] } = filter.compositeFilter;
+      const passes = (part: Filter) => this.passes(document, part);
+      return op === 'OR' ? filters.some(passes) : filters.every(passes);
+    }
+    const test = filter.fieldFilter ?? filter.unaryFilter;
+    if (!test) return true;
+    const value = this.read(document, test.field.fieldPath);
+    return value !== undefined && holds(value, test.op, filter.fieldFilter?.value);
+  }
+}
+
+function holds(value: Value, op: string, operand: Value = { nullValue: null }): boolean {
+  const comparable = typeOf(value) === typeOf(operand);
+  switch (op) {
+    case 'EQUAL':
+      return sameValue(value, operand);
+    case 'NOT_EQUAL':
+      return !isNull(value) && !sameValue(value, operand);
+    case 'LESS_THAN':
+      return comparable && compareValues(value, operand) < 0;
+    case 'LESS_THAN_OR_EQUAL':
+      return comparable && compareValues(value, operand) <= 0;
+    case 'GREATER_THAN':
+      return comparable && compareValues(value, operand) > 0;
+    case 'GREATER_THAN_OR_EQUAL':
+      return comparable && compareValues(value, operand) >= 0;
+    case 'ARRAY_CONTAINS':
+      return contains(value, operand);
+    case 'ARRAY_CONTAINS_ANY':
+      return (operand.arrayValue?.values ?? []).some((item) => contains(value, item));
+    case 'IN':
+      return contains(operand, value);
+    case 'NOT_IN':
+      return !isNull(value) && !contains(operand, { nullValue: null }) && !contains(operand, value);
+    case 'IS_NULL':
+      return isNull(value);
+    case 'IS_NOT_NULL':
+      return !isNull(value);
+    case 'IS_NAN':
+      return isNaNValue(value);
+    case 'IS_NOT_NAN':
+      return !isNull(value) && !isNaNValue(value);
+    default:
+      throw new Refusal('INVALID_ARGUMENT', `Unknown filter ${op}`);
+  }
+}
+
+/** The order as asked for, then by the remaining fields compared by size, then by name. */
+function fullOrder({ orderBy = [], where }: StructuredQuery): Query['orderBy'] {
+  const full: Query['orderBy'] = orderBy.map(({ field, direction }) => ({
+    fieldPath: field.fieldPath,
+    direction: direction === 'DESCENDING' ? -1 : 1,
+  }));
+  const last = full.at(-1)?.direction ?? 1;
+  const compared = where ? fieldTests(where).filter(({ op }) => inequalities.has(op)) : [];
+  const fields = [...new Set(compared.map(({ fieldPath }) => fieldPath))].sort();
+  for (const fieldPath of [...fields, documentName])
+    if (!full.some((known) => known.fieldPath === fieldPath)) full.push({ fieldPath, direction: last });
+  return full;
+}
+
+export interface FieldTest {
+  fieldPath: string;
+  op: string;
+  value?: Value;
+}
+
+export const isEquality = ({ op }: FieldTest) => !inequalities.has(op);
+
+function fieldTests(filter: Filter): FieldTest[] {
+  return alternatives(filter).flat();
+}
+
+/** The filter as a list of alternatives, each of which is a list of tests that must all hold. */
+export function alternatives(filter: Filter | undefined): FieldTest[][] {
+  if (!filter) return [[]];
+  if (filter.compositeFilter) {
+    const parts = (filter.compositeFilter.filters ?? []).map(alternatives);
+    if (filter.compositeFilter.op === 'OR') return parts.flat();
+    return parts.reduce((all, part) => all.flatMap((tests) => part.map((more) => [...tests, ...more])), [[]]);
+  }
+  const test = filter.fieldFilter ?? filter.unaryFilter;
+  return test ? [[{ fieldPath: test.field.fieldPath, op: test.op, value: filter.fieldFilter?.value }]] : [[]];
+}

@@ -1,0 +1,192 @@
+import { join } from 'node:path';
+import { Journal } from '../journal';
+import type { Fields } from './values';
+import { documentPath } from './wire';
+import { checkPrecondition, fieldsAfter } from './writes';
+import type { Write, WriteResult } from './writes';
+
+export interface StoredDocument {
+  /** Relative to the database, such as `users/ana`. */
+  path: string;
+  fields: Fields;
+  createTime: string;
+  updateTime: string;
+}
+
+export interface Change {
+  path: string;
+  before: StoredDocument | undefined;
+  after: StoredDocument | undefined;
+}
+
+export interface Commit {
+  time: string;
+  changes: Change[];
+}
+
+/** Throws when the change is not allowed. `kind` is what the rules call it. */
+export type Guard = (kind: 'create' | 'update' | 'delete', change: Change) => void;
+
+type Entry = { time: string; documents: Record<string, { fields: Fields; createTime?: string } | null> };
+
+const parentOf = (path: string) => path.slice(0, path.lastIndexOf('/'));
+
+export class DocumentStore {
+  private readonly collections = new Map<string, Map<string, StoredDocument>>();
+  private readonly deletions = new Map<string, string>();
+  private readonly listeners = new Set<(commit: Commit) => void>();
+  private readonly journal: Journal<Entry>;
+  private lastMicros = 0;
+  /** Deletions are remembered from this time on. */
+  readonly historyStart: string;
+
+  constructor(dataDir: string) {
+    this.journal = new Journal<Entry>(
+      join(dataDir, 'documents.jsonl'),
+      (entry) => this.replay(entry),
+      () => this.snapshot(),
+    );
+    this.deletions.clear();
+    this.historyStart = this.nextTime();
+  }
+
+  get(path: string): StoredDocument | undefined {
+    return this.collections.get(parentOf(path))?.get(path);
+  }
+
+  collection(collectionPath: string): Iterable<StoredDocument> {
+    return this.collections.get(collectionPath)?.values() ?? [];
+  }
+
+  /** Every document in a collection of that name, at any depth below `ancestor`. */
+  *collectionGroup(ancestor: string, id: string): Iterable<StoredDocument> {
+    for (const [collectionPath, documents] of this.collections)
+      if (inCollectionGroup(collectionPath, ancestor, id)) yield* documents.values();
+  }
+
+  /** The documents directly and indirectly below a document. */
+  *below(path: string): Iterable<StoredDocument> {
+    for (const [collectionPath, documents] of this.collections)
+      if (collectionPath.startsWith(`${path}/`)) yield* documents.values();
+  }
+
+  /** The paths of all documents written or deleted after `time`, which must not lie before the history's start. */
+  *changedSince(time: string): Iterable<string> {
+    for (const [path, deletedAt] of this.deletions) if (deletedAt > time) yield path;
+    for (const documents of this.collections.values())
+      for (const { path, updateTime } of documents.values()) if (updateTime > time) yield path;
+  }
+
+  onCommit(listener: (commit: Commit) => void): () => void {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  }
+
+  /** The time of the last commit or a later one; all reads at this moment may carry it. */
+  now(): string {
+    return this.nextTime();
+  }
+
+  /** All writes happen, or none. */
+  commit(writes: Write[], guard?: Guard): { commitTime: string; writeResults: WriteResult[] } {
+    const time = this.nextTime();
+    const changes = new Map<string, Change>();
+    const writeResults = writes.map((write): WriteResult => {
+      const target = documentPath(write.update?.name ?? write.delete ?? write.verify ?? '');
+      const earlier = changes.get(target);
+      const before = earlier ? earlier.after : this.get(target);
+      if (write.verify) {
+        checkPrecondition(write, target, before);
+        return {};
+      }
+
+      let after: StoredDocument | undefined;
+      let results: WriteResult['transformResults'];
+      if (write.update) {
+        const outcome = fieldsAfter(write, before?.fields ?? {}, time);
+        after = { path: target, fields: outcome.fields, createTime: before?.createTime ?? time, updateTime: time };
+        if (outcome.results.length) results = outcome.results;
+      }
+      const replaces = before || write.currentDocument?.exists;
+      guard?.(after ? (replaces ? 'update' : 'create') : 'delete', { path: target, before, after });
+      checkPrecondition(write, target, before);
+      changes.set(target, { path: target, before: earlier ? earlier.before : before, after });
+      return { updateTime: time, transformResults: results };
+    });
+
+    const real = [...changes.values()].filter(({ before, after }) => before || after);
+    if (real.length) this.keep({ time, changes: real });
+    return { commitTime: time, writeResults };
+  }
+
+  clear() {
+    const all = [...this.collections.values()].flatMap((documents) => [...documents.values()]);
+    this.keep({ time: this.nextTime(), changes: all.map((before) => ({ path: before.path, before, after: undefined })) });
+  }
+
+  close() {
+    this.journal.close();
+  }
+
+  private keep(commit: Commit) {
+    const documents: Entry['documents'] = {};
+    for (const { path, after } of commit.changes)
+      documents[path] = after ? { fields: after.fields, createTime: createdEarlier(after) } : null;
+    this.journal.append({ time: commit.time, documents });
+    for (const { path, after } of commit.changes) this.put(path, after, commit.time);
+    for (const listener of this.listeners) listener(commit);
+  }
+
+  private put(path: string, document: StoredDocument | undefined, time: string) {
+    const parent = parentOf(path);
+    const siblings = this.collections.get(parent) ?? new Map<string, StoredDocument>();
+    if (document) {
+      siblings.set(path, document);
+      this.collections.set(parent, siblings);
+      this.deletions.delete(path);
+    } else {
+      siblings.delete(path);
+      if (siblings.size === 0) this.collections.delete(parent);
+      this.deletions.set(path, time);
+    }
+  }
+
+  private replay({ time, documents }: Entry) {
+    this.lastMicros = Math.max(this.lastMicros, microsOf(time));
+    for (const [path, kept] of Object.entries(documents)) {
+      const document = kept && {
+        path,
+        fields: kept.fields,
+        createTime: kept.createTime ?? time,
+        updateTime: time,
+      };
+      this.put(path, document ?? undefined, time);
+    }
+  }
+
+  private *snapshot(): Iterable<Entry> {
+    for (const documents of this.collections.values())
+      for (const document of documents.values())
+        yield {
+          time: document.updateTime,
+          documents: { [document.path]: { fields: document.fields, createTime: createdEarlier(document) } },
+        };
+  }
+
+  /** Every commit gets a later time than the one before, even when the clock is set back. */
+  private nextTime(): string {
+    this.lastMicros = Math.max(Date.now() * 1000, this.lastMicros + 1);
+    const micros = String(this.lastMicros % 1000).padStart(3, '0');
+    return new Date(Math.floor(this.lastMicros / 1000)).toISOString().replace('Z', `${micros}Z`);
+  }
+}
+
+const createdEarlier = ({ createTime, updateTime }: StoredDocument) =>
+  createTime === updateTime ? undefined : createTime;
+
+const microsOf = (time: string) => Date.parse(`${time.slice(0, 23)}Z`) * 1000 + Number(time.slice(23, 26));
+
+export function inCollectionGroup(collectionPath: string, ancestor: string, id: string) {
+  const below = ancestor ? collectionPath.startsWith(`${ancestor}/`) : true;
+  return below && collectionPath.slice(collectionPath.lastIndexOf('/') + 1) === id;
+}

@@ -1,0 +1,176 @@
+import { randomUUID } from 'node:crypto';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { Refusal, asRefusal, parseJson, readForm, send } from '../http';
+import type { Call, Route } from '../http';
+
+/** What talks through a channel: it gets the client's messages and is told when the client is gone. */
+export interface Stream {
+  receive(message: any): void;
+  close(): void;
+}
+
+export type Send = (message: unknown) => void;
+type Open = (request: IncomingMessage, authorization: string | undefined, send: Send) => Stream;
+
+const noopInterval = 25_000;
+const patience = 60_000;
+
+/** Every block is preceded by its length, counted as the client counts: in UTF-16 units. */
+const block = (data: unknown) => {
+  const text = JSON.stringify(data);
+  return `${text.length}\n${text}`;
+};
+
+/**
+ * Carries messages both ways over plain requests: the client posts its own, and keeps one request
+ * open (the back channel) on whose answer the server writes.
+ */
+export class WebChannels {
+  private readonly channels = new Map<string, Channel>();
+  readonly routes: Route[];
+
+  constructor(private readonly services: Record<string, Open>) {
+    const path = /^\/google\.firestore\.v1\.Firestore\/(\w+)\/channel$/;
+    this.routes = [
+      { method: 'POST', path, answer: (call) => this.post(call) },
+      { method: 'GET', path, answer: (call) => this.get(call) },
+    ];
+  }
+
+  private async post(call: Call) {
+    const { request, response, url } = call;
+    const form = await readForm(request);
+    const id = url.searchParams.get('SID');
+    if (!id) {
+      this.open(call, form);
+      return;
+    }
+    const channel = this.find(id, response);
+    if (!channel) return;
+    if (url.searchParams.get('TYPE') === 'terminate') {
+      channel.close();
+      send(response, 200, 'text/plain', '');
+      return;
+    }
+    channel.receive(form);
+    send(response, 200, 'text/plain; charset=utf-8', block([channel.isHeard ? 1 : 0, channel.lastSent, 0]));
+  }
+
+  private open({ request, response, url, params: [service] }: Call, form: URLSearchParams) {
+    const open = Object.hasOwn(this.services, service) ? this.services[service] : undefined;
+    if (!open) throw new Refusal('NOT_FOUND', `Unknown service ${service}`);
+    const headers = url.searchParams.get('$httpHeaders') ?? form.get('headers') ?? '';
+    const authorization = /^authorization:\s*(.+?)\s*$/im.exec(headers)?.[1];
+    const id = randomUUID();
+    const channel = new Channel(() => this.channels.delete(id));
+    this.channels.set(id, channel);
+    response.setHeader('X-HTTP-Session-Id', id);
+    send(response, 200, 'text/plain; charset=utf-8', block([[0, ['c', id, '', 8, 12, 30000]]]));
+    channel.start((sendMessage) => open(request, authorization, sendMessage), form);
+  }
+
+  private get({ response, url }: Call) {
+    const channel = this.find(url.searchParams.get('SID') ?? '', response);
+    const known = Number(url.searchParams.get('AID') ?? 0);
+    channel?.listen(response, known, url.searchParams.get('CI') === '1');
+  }
+
+  private find(id: string, response: ServerResponse): Channel | undefined {
+    const channel = this.channels.get(id);
+    // The client opens a new channel when it reads exactly this.
+    if (!channel) send(response, 400, 'text/plain', 'Unknown SID');
+    return channel;
+  }
+}
+
+class Channel {
+  lastSent = 0;
+  private unconfirmed: [number, unknown][] = [];
+  private nextMessage = 0;
+  private stream: Stream | undefined;
+  private back: { response: ServerResponse; endsAfterOne: boolean } | undefined;
+  private timer: NodeJS.Timeout | undefined;
+
+  constructor(private readonly onClose: () => void) {
+    this.waitForClient();
+  }
+
+  get isHeard() {
+    return this.back !== undefined;
+  }
+
+  start(open: (send: Send) => Stream, form: URLSearchParams) {
+    this.guarded(() => {
+      this.stream = open((message) => this.push([message]));
+    });
+    this.receive(form);
+  }
+
+  /** Messages are numbered; one that is posted again after a broken connection is not heard twice. */
+  receive(form: URLSearchParams) {
+    const offset = Number(form.get('ofs') ?? 0);
+    for (let i = 0; i < Number(form.get('count') ?? 0); i++) {
+      const data = form.get(`req${i}___data__`);
+      if (offset + i < this.nextMessage || data === null) continue;
+      this.nextMessage = offset + i + 1;
+      this.guarded(() => this.stream?.receive(parseJson(data)));
+    }
+  }
+
+  listen(response: ServerResponse, known: number, endsAfterOne: boolean) {
+    this.back?.response.end();
+    response.writeHead(200, { 'Content-Type': 'text/plain; charset=utf-8', 'Cache-Control': 'no-store' });
+    response.flushHeaders();
+    const back = { response, endsAfterOne };
+    this.back = back;
+    response.on('close', () => {
+      if (this.back !== back) return;
+      this.back = undefined;
+      this.waitForClient();
+    });
+    clearTimeout(this.timer);
+    this.timer = setInterval(() => this.push(['noop']), noopInterval).unref();
+
+    this.unconfirmed = this.unconfirmed.filter(([number]) => number > known);
+    if (this.unconfirmed.length) this.write(this.unconfirmed);
+  }
+
+  close() {
+    clearTimeout(this.timer);
+    this.stream?.close();
+    this.stream = undefined;
+    this.back?.response.end();
+    this.onClose();
+  }
+
+  private push(message: unknown[]) {
+    const numbered: [number, unknown] = [++this.lastSent, message];
+    this.unconfirmed.push(numbered);
+    this.write([numbered]);
+  }
+
+  private write(messages: [number, unknown][]) {
+    if (!this.back) return;
+    this.back.response.write(block(messages));
+    if (!this.back.endsAfterOne) return;
+    this.back.response.end();
+    this.back = undefined;
+    this.waitForClient();
+  }
+
+  private waitForClient() {
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => this.close(), patience).unref();
+  }
+
+  /** A stream that fails tells the client why and is over. */
+  private guarded(action: () => void) {
+    try {
+      action();
+    } catch (error) {
+      this.push([asRefusal(error).toJSON()]);
+      this.stream?.close();
+      this.stream = undefined;
+    }
+  }
+}

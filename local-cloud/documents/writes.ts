@@ -1,0 +1,82 @@
+import { Refusal } from '../http';
+import { readField, withField } from './fields';
+import { comparableTime, compareValues, contains, isNumber, numberOf, numberValue } from './values';
+import type { Fields, Value } from './values';
+
+export interface Write {
+  update?: { name: string; fields?: Fields };
+  delete?: string;
+  verify?: string;
+  updateMask?: { fieldPaths?: string[] };
+  updateTransforms?: Transform[];
+  currentDocument?: { exists?: boolean; updateTime?: string };
+}
+
+interface Transform {
+  fieldPath: string;
+  setToServerValue?: 'REQUEST_TIME';
+  increment?: Value;
+  maximum?: Value;
+  minimum?: Value;
+  appendMissingElements?: { values?: Value[] };
+  removeAllFromArray?: { values?: Value[] };
+}
+
+export interface WriteResult {
+  updateTime?: string;
+  transformResults?: Value[];
+}
+
+export function checkPrecondition(write: Write, path: string, current: { updateTime: string } | undefined) {
+  const { exists, updateTime } = write.currentDocument ?? {};
+  if (exists === true && !current) throw new Refusal('NOT_FOUND', `No document to update: ${path}`);
+  if (exists === false && current) throw new Refusal('ALREADY_EXISTS', `Document already exists: ${path}`);
+  if (updateTime && (!current || comparableTime(updateTime) !== comparableTime(current.updateTime)))
+    throw new Refusal('FAILED_PRECONDITION', `The document has changed meanwhile: ${path}`);
+}
+
+/** What the document holds after the write, and the values the server itself has put into it. */
+export function fieldsAfter(write: Write, current: Fields, time: string): { fields: Fields; results: Value[] } {
+  const given = write.update?.fields ?? {};
+  let fields = write.updateMask
+    ? (write.updateMask.fieldPaths ?? []).reduce((all, path) => withField(all, path, readField(given, path)), current)
+    : given;
+  const results: Value[] = [];
+  for (const transform of write.updateTransforms ?? []) {
+    const old = readField(fields, transform.fieldPath);
+    const value = transformed(transform, old, time);
+    fields = withField(fields, transform.fieldPath, value);
+    const listOperation = transform.appendMissingElements || transform.removeAllFromArray;
+    results.push(listOperation ? { nullValue: null } : value);
+  }
+  return { fields, results };
+}
+
+function transformed(transform: Transform, old: Value | undefined, time: string): Value {
+  if (transform.setToServerValue) return { timestampValue: time };
+  if (transform.increment) return add(old, transform.increment);
+  if (transform.maximum) return further(old, transform.maximum, 1);
+  if (transform.minimum) return further(old, transform.minimum, -1);
+
+  const list = old?.arrayValue?.values ?? [];
+  if (transform.appendMissingElements) {
+    const grown = [...list];
+    for (const item of transform.appendMissingElements.values ?? [])
+      if (!contains({ arrayValue: { values: grown } }, item)) grown.push(item);
+    return { arrayValue: { values: grown } };
+  }
+  if (transform.removeAllFromArray) {
+    const unwanted = { arrayValue: transform.removeAllFromArray };
+    return { arrayValue: { values: list.filter((item) => !contains(unwanted, item)) } };
+  }
+  throw new Refusal('INVALID_ARGUMENT', `Unknown transform of ${transform.fieldPath}`);
+}
+
+function add(old: Value | undefined, amount: Value): Value {
+  if (!old || !isNumber(old)) return amount;
+  return numberValue(numberOf(old) + numberOf(amount), 'integerValue' in old && 'integerValue' in amount);
+}
+
+function further(old: Value | undefined, limit: Value, direction: 1 | -1): Value {
+  return old && isNumber(old) && compareValues(old, limit) * direction >= 0 ? old : limit;
+}

@@ -1,0 +1,105 @@
+import fs from 'node:fs';
+import http from 'node:http';
+import type { AddressInfo } from 'node:net';
+import path from 'node:path';
+import { Accounts } from './accounts/accounts';
+import { accountRoutes } from './accounts/api';
+import { Callers } from './accounts/callers';
+import { Outbox } from './accounts/outbox';
+import { resetPageRoutes } from './accounts/resetPage';
+import { TokenSigner } from './accounts/tokens';
+import { documentRoutes } from './documents/api';
+import { readIndexes } from './documents/indexes';
+import { DocumentStore } from './documents/store';
+import { asRefusal, sendJson } from './http';
+import type { Route } from './http';
+import { Ruleset } from './rules/ruleset';
+import { staticRoutes } from './web/staticFiles';
+
+export interface LocalCloudOptions {
+  /** 0 takes any free port. */
+  port: number;
+  dataDir: string;
+  /** The folder of the built web app. */
+  webRoot: string;
+  /** All interfaces unless told, so that a phone in the same network can connect. */
+  host?: string;
+  /** Where the rules and indexes lie. */
+  projectDir?: string;
+}
+
+export interface LocalCloud {
+  port: number;
+  close: () => Promise<void>;
+}
+
+export async function startLocalCloud(options: LocalCloudOptions): Promise<LocalCloud> {
+  const { port, dataDir, webRoot, host, projectDir = path.join(__dirname, '..') } = options;
+  fs.mkdirSync(dataDir, { recursive: true });
+
+  const documentRules = Ruleset.fromFile(path.join(projectDir, 'firestore.rules'), 'cloud.firestore');
+  const checkIndex = readIndexes(path.join(projectDir, 'firestore.indexes.json'));
+  const tokens = new TokenSigner(dataDir);
+  const accounts = new Accounts(dataDir);
+  const documents = new DocumentStore(dataDir);
+  const callers = new Callers(tokens, accounts);
+
+  const server = http.createServer(
+    answerWith([
+      ...accountRoutes(accounts, tokens, callers, new Outbox(dataDir)),
+      ...resetPageRoutes(accounts, tokens),
+      ...documentRoutes(documents, documentRules, checkIndex, callers),
+      ...staticRoutes(webRoot),
+    ]),
+  );
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, host, resolve);
+  });
+
+  return {
+    port: (server.address() as AddressInfo).port,
+    close: async () => {
+      const closed = new Promise((resolve) => server.close(resolve));
+      server.closeAllConnections();
+      await closed;
+      accounts.close();
+      documents.close();
+    },
+  };
+}
+
+function answerWith(routes: Route[]): http.RequestListener {
+  return async (request, response) => {
+    allowOtherOrigins(request, response);
+    if (request.method === 'OPTIONS') {
+      response.writeHead(204).end();
+      return;
+    }
+    try {
+      const url = new URL(request.url ?? '/', 'http://localhost');
+      const pathname = decodeURIComponent(url.pathname);
+      for (const route of routes) {
+        const match = route.method === request.method && route.path.exec(pathname);
+        if (!match) continue;
+        await route.answer({ request, response, url, params: match.slice(1) });
+        return;
+      }
+      sendJson(response, { error: { code: 404, message: 'Nothing here', status: 'NOT_FOUND' } }, 404);
+    } catch (error) {
+      const refusal = asRefusal(error);
+      if (response.headersSent) response.destroy();
+      else sendJson(response, refusal, refusal.code);
+    }
+  };
+}
+
+/** During development the app comes from another port. No cookie is in use, so nothing is given away. */
+function allowOtherOrigins(request: http.IncomingMessage, response: http.ServerResponse) {
+  response.setHeader('Access-Control-Allow-Origin', '*');
+  response.setHeader('Access-Control-Expose-Headers', '*');
+  if (request.method !== 'OPTIONS') return;
+  response.setHeader('Access-Control-Allow-Methods', 'GET, HEAD, POST, PUT, PATCH, DELETE');
+  response.setHeader('Access-Control-Allow-Headers', request.headers['access-control-request-headers'] ?? '*');
+  response.setHeader('Access-Control-Max-Age', '7200');
+}
