@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { ExpresionNivel1Screen as default } from "@/features/a1/ExpresionNivel1Screen";

@@ -1,0 +1,1 @@
+export { UnidadCardScreen as default } from "@/features/a1/UnidadCard";

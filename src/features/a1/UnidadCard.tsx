@@ -1,0 +1,57 @@
+import { Image, StyleSheet, Text, View, type ImageSourcePropType } from "react-native";
+
+import { Page } from "@/ui/Page";
+
+type Props = {
+  icon?: ImageSourcePropType;
+  image?: ImageSourcePropType;
+  title?: string;
+  description?: string;
+  activity?: string;
+};
+
+/** Introduces a unit: its picture, what it is about and an example of what one does in it. */
+export function UnidadCard({ icon, image, title, description, activity }: Props) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.header}>
+        {icon ? <Image source={icon} style={styles.icon} resizeMode="contain" alt="" /> : null}
+        <Text style={styles.title}>{title}</Text>
+      </View>
+      {image ? <Image source={image} style={styles.image} resizeMode="contain" alt="" /> : null}
+      <Text style={styles.description}>{description}</Text>
+      <View style={styles.activity}>
+        <Text style={styles.heading}>Ejemplo de actividad:</Text>
+        <Text style={styles.text}>{activity}</Text>
+      </View>
+    </View>
+  );
+}
+
+export function UnidadCardScreen() {
+  return (
+    <Page>
+      <UnidadCard />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: "92%",
+    alignSelf: "center",
+    alignItems: "center",
+    gap: 12,
+    padding: 16,
+    borderRadius: 18,
+    backgroundColor: "#f6faf8",
+  },
+  header: { flexDirection: "row", alignItems: "center", gap: 10 },
+  icon: { width: 44, height: 44 },
+  title: { flexShrink: 1, fontSize: 20, fontWeight: "700", color: "#23392d" },
+  image: { width: 180, height: 120 },
+  description: { fontSize: 16, lineHeight: 23, textAlign: "center", color: "#33463b" },
+  activity: { alignSelf: "stretch", padding: 12, borderRadius: 12, backgroundColor: "#e3eee8" },
+  heading: { fontSize: 15, fontWeight: "700", color: "#23392d" },
+  text: { fontSize: 15, lineHeight: 22, color: "#33463b" },
+});

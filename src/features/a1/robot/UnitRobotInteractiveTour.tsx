@@ -1,0 +1,167 @@
+import Check from "icons/check";
+import ChevronLeft from "icons/chevron-left";
+import ChevronRight from "icons/chevron-right";
+import Pointer from "icons/pointer";
+import Volume2 from "icons/volume-2";
+import { useFocusEffect } from "expo-router";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { ActivityIndicator, Image, Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
+
+import robot from "@assets/robot.jpeg";
+import { getUnitRobotTour, type UnitRobotTourStep } from "@/content/a1/robotTour";
+import { Icon, type IconDrawing } from "@/ui/Icon";
+
+import { AMBER, RobotCard, robotText } from "./look";
+import { useTourReading } from "./useTourReading";
+
+const READING_DELAY = 350;
+
+type Props = {
+  unitNumber: number;
+  /** Told the section that each step is about, as soon as the step begins. */
+  onStepChange?: (sectionId: string, index: number) => void;
+};
+
+export function UnitRobotInteractiveTour({ unitNumber, onStepChange }: Props) {
+  const steps = getUnitRobotTour(unitNumber);
+  return steps ? <Tour steps={steps} onStepChange={onStepChange} /> : null;
+}
+
+function Tour({ steps, onStepChange }: { steps: UnitRobotTourStep[]; onStepChange: Props["onStepChange"] }) {
+  const [index, setIndex] = useState(0);
+  const { reading, read, stop } = useTourReading();
+  const step = steps[index];
+  const last = index === steps.length - 1;
+
+  const report = useRef(onStepChange);
+  useEffect(() => {
+    report.current = onStepChange;
+  });
+
+  useEffect(() => {
+    report.current?.(steps[index].sectionId, index);
+  }, [steps, index]);
+
+  // The unit stays mounted when the learner leaves for another screen; the robot must not talk on there.
+  useFocusEffect(
+    useCallback(() => {
+      const start = setTimeout(() => read(steps[index]), READING_DELAY);
+      return () => {
+        clearTimeout(start);
+        stop();
+      };
+    }, [steps, index, read, stop]),
+  );
+
+  return (
+    <RobotCard style={styles.card}>
+      <View style={styles.header}>
+        <Image source={robot} style={styles.portrait} alt="Profesor robótico" />
+        <View style={styles.titles}>
+          <Text style={styles.badge}>Profesor robótico · Guía interactiva</Text>
+          <Text style={[styles.badgeArabic, robotText.rightToLeft]}>الأستاذ الروبوتي · دليل تفاعلي</Text>
+        </View>
+        <Text style={styles.position}>{`Paso ${index + 1} / ${steps.length}`}</Text>
+      </View>
+
+      <View style={styles.dots} aria-hidden>
+        {steps.map(({ id }, position) => (
+          <View
+            key={id}
+            style={[styles.dot, position < index && styles.doneDot, position === index && styles.currentDot]}
+          />
+        ))}
+      </View>
+
+      <ScrollView style={styles.message} contentContainerStyle={styles.messageContent} nestedScrollEnabled>
+        <Text style={styles.es}>{step.es}</Text>
+        <Text style={[styles.ar, robotText.rightToLeft]}>{step.ar}</Text>
+        <View style={styles.action}>
+          <Icon of={Pointer} size={20} color={AMBER} />
+          <View style={styles.titles}>
+            <Text style={styles.actionText}>{step.actionEs}</Text>
+            <Text style={[styles.actionText, robotText.rightToLeft]}>{step.actionAr}</Text>
+          </View>
+        </View>
+      </ScrollView>
+
+      <View style={styles.controls}>
+        <Control icon={ChevronLeft} text="Anterior" disabled={index === 0} onPress={() => setIndex(index - 1)} />
+        <Pressable
+          role="button"
+          aria-label={reading ? "Detener" : "Escuchar en árabe y español"}
+          onPress={() => (reading ? stop() : read(step))}
+          style={[styles.control, styles.speak]}
+        >
+          {reading ? <ActivityIndicator size="small" color="#1e293b" /> : <Icon of={Volume2} size={18} color="#1e293b" />}
+          <Text style={styles.speakText}>{reading ? "Detener" : "عربي + ES"}</Text>
+        </Pressable>
+        <Control
+          icon={last ? Check : ChevronRight}
+          text={last ? "Listo" : "Siguiente"}
+          disabled={last}
+          iconAtEnd
+          onPress={() => setIndex(index + 1)}
+        />
+      </View>
+      <Text style={styles.foot}>Escucha primero en árabe, luego en español</Text>
+      <Text style={[styles.foot, styles.footArabic]}>استمع أولاً بالعربية ثم بالإسبانية</Text>
+    </RobotCard>
+  );
+}
+
+type ControlProps = { icon: IconDrawing; text: string; disabled: boolean; iconAtEnd?: boolean; onPress: () => void };
+
+function Control({ icon, text, disabled, iconAtEnd, onPress }: ControlProps) {
+  return (
+    <Pressable
+      role="button"
+      disabled={disabled}
+      aria-disabled={disabled}
+      onPress={onPress}
+      style={[styles.control, iconAtEnd && styles.reversed, disabled && styles.disabled]}
+    >
+      <Icon of={icon} size={18} color="#f8fafc" />
+      <Text style={styles.controlText}>{text}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 12, marginBottom: 8, padding: 12, gap: 8 },
+  header: { flexDirection: "row", alignItems: "center", gap: 10 },
+  portrait: { width: 44, height: 44, borderRadius: 22 },
+  titles: { flex: 1 },
+  badge: { fontSize: 13, fontWeight: "700", color: AMBER },
+  badgeArabic: { fontSize: 12, color: "#cbd5e1" },
+  position: { fontSize: 12, fontWeight: "600", color: "#cbd5e1" },
+  dots: { flexDirection: "row", justifyContent: "center", gap: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: "#64748b" },
+  doneDot: { backgroundColor: "#79A890" },
+  currentDot: { width: 22, backgroundColor: AMBER },
+  // On a small phone the message scrolls inside the card, so that the lesson under it stays in sight.
+  message: { maxHeight: 168, flexGrow: 0 },
+  messageContent: { gap: 6 },
+  es: { fontSize: 15, lineHeight: 21, color: "#f8fafc" },
+  ar: { fontSize: 15, lineHeight: 23, color: "#e2e8f0" },
+  action: { flexDirection: "row", gap: 8, padding: 8, borderRadius: 10, backgroundColor: "rgba(251, 191, 36, 0.14)" },
+  actionText: { fontSize: 14, lineHeight: 20, color: "#fde68a" },
+  controls: { flexDirection: "row", gap: 8 },
+  control: {
+    flex: 1,
+    minHeight: 48,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 4,
+    borderRadius: 10,
+    backgroundColor: "#475569",
+  },
+  reversed: { flexDirection: "row-reverse" },
+  disabled: { opacity: 0.4 },
+  controlText: { fontSize: 14, fontWeight: "600", color: "#f8fafc" },
+  speak: { backgroundColor: AMBER },
+  speakText: { fontSize: 14, fontWeight: "700", color: "#1e293b" },
+  foot: { fontSize: 11, textAlign: "center", color: "#94a3b8" },
+  footArabic: { marginTop: -6, writingDirection: "rtl" },
+});

@@ -1,0 +1,28 @@
+import { LinearGradient } from "expo-linear-gradient";
+import type { PropsWithChildren } from "react";
+import { StyleSheet, type StyleProp, type ViewStyle } from "react-native";
+
+export const AMBER = "#fbbf24";
+
+type Props = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
+
+/** The dark card that the robot teacher speaks from. */
+export function RobotCard({ style, children }: Props) {
+  return (
+    <LinearGradient colors={["#1e293b", "#334155"]} style={[styles.card, style]}>
+      {children}
+    </LinearGradient>
+  );
+}
+
+/** Text on the dark card. */
+export const robotText = StyleSheet.create({
+  message: { fontSize: 16, lineHeight: 23, color: "#f8fafc" },
+  support: { fontSize: 15, lineHeight: 23, color: "#cbd5e1" },
+  label: { fontSize: 12, fontWeight: "700", textTransform: "uppercase", letterSpacing: 0.5, color: AMBER },
+  rightToLeft: { writingDirection: "rtl", textAlign: "right" },
+});
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 16, borderWidth: 1, borderColor: "rgba(251, 191, 36, 0.45)", padding: 14 },
+});

@@ -1,0 +1,117 @@
+import { useRouter } from "expo-router";
+import { useRef, useState, type PropsWithChildren } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import type { SupportBundle } from "@/content/types";
+import { showAlert } from "@/device/alerts";
+import { useLessonSupport } from "@/features/lessons/support";
+import { useUserProgress } from "@/providers/UserProgressProvider";
+
+import { UnitRobotInteractiveTour } from "../robot/UnitRobotInteractiveTour";
+import { UnitRobotPracticeButton } from "../robot/UnitRobotPracticeButton";
+import { ExercisesSection } from "./ExercisesSection";
+import { Dialog, GrammarSection, PhrasesSection, SectionTitle, VocabularySection, WrittenSection } from "./sections";
+import type { A1Unit } from "./types";
+import { UnitHeader } from "./UnitHeader";
+import { A1_HUB, useUnitFinish } from "./useUnitFinish";
+
+/** Room left above a section that the tour scrolls to. */
+const MARGIN = 12;
+
+type Props = {
+  /** The alert after the last right answer. */
+  unit: A1Unit & { completed: { title: SupportBundle; body: SupportBundle; button: SupportBundle } };
+};
+
+/** The first unit: the robot's tour stays in place above the sections and leads from one to the next. */
+export function A1GuidedUnitScreen({ unit }: Props) {
+  const router = useRouter();
+  const insets = useSafeAreaInsets();
+  const { pick } = useLessonSupport();
+  const { markUnitCompleted } = useUserProgress();
+  const handleFinish = useUnitFinish(unit);
+
+  const scroller = useRef<ScrollView>(null);
+  const offsets = useRef<Record<string, number>>({});
+  const contentOffset = useRef(0);
+  const [active, setActive] = useState("welcome");
+
+  function showSection(id: string) {
+    setActive(id);
+    const offset = offsets.current[id];
+    if (id === "welcome") scroller.current?.scrollTo({ y: 0, animated: true });
+    else if (offset !== undefined) {
+      scroller.current?.scrollTo({ y: Math.max(0, contentOffset.current + offset - MARGIN), animated: true });
+    }
+  }
+
+  function handleComplete() {
+    void markUnitCompleted("A1", unit.number - 1);
+    const { title, body, button } = unit.completed;
+    showAlert(pick(title), pick(body), [{ text: pick(button), onPress: () => router.replace(A1_HUB) }], {
+      cancelable: false,
+    });
+  }
+
+  const card = (...ids: string[]) => ({
+    highlighted: ids.includes(active),
+    onOffset: (y: number) => ids.forEach((id) => (offsets.current[id] = y)),
+  });
+
+  return (
+    <View style={[styles.page, { paddingTop: insets.top }]}>
+      <UnitHeader unit={unit} compact />
+      <UnitRobotInteractiveTour unitNumber={unit.number} onStepChange={showSection} />
+      <ScrollView ref={scroller} keyboardShouldPersistTaps="handled">
+        <View
+          style={[styles.content, { paddingBottom: insets.bottom + 32 }]}
+          onLayout={(event) => (contentOffset.current = event.nativeEvent.layout.y)}
+        >
+          <Card {...card("phrases")}>
+            <PhrasesSection unit={unit} />
+          </Card>
+          <Card {...card("vocab")}>
+            <VocabularySection unit={unit} />
+          </Card>
+          <Card {...card("dialog")}>
+            <SectionTitle es="Ejemplo de Diálogo" support={unit.sections.dialog.title} />
+            <Dialog lines={unit.dialogs[0]} />
+          </Card>
+          <Card {...card("practice")}>
+            <UnitRobotPracticeButton unitNumber={unit.number} />
+          </Card>
+          <Card {...card("grammar")}>
+            <GrammarSection unit={unit} />
+          </Card>
+          <Card {...card("written")}>
+            <WrittenSection unit={unit} />
+          </Card>
+          <Card {...card("exercises", "finish")}>
+            <ExercisesSection unit={unit} onComplete={handleComplete} onFinish={handleFinish} />
+          </Card>
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+type CardProps = PropsWithChildren<{ highlighted: boolean; onOffset: (y: number) => void }>;
+
+function Card({ highlighted, onOffset, children }: CardProps) {
+  return (
+    <View
+      onLayout={(event) => onOffset(event.nativeEvent.layout.y)}
+      style={[styles.card, highlighted && styles.highlighted]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "#eef4f0" },
+  content: { width: "100%", maxWidth: 720, alignSelf: "center", padding: 12, gap: 12 },
+  card: { padding: 14, borderRadius: 16, borderWidth: 2, borderColor: "transparent", backgroundColor: "#fff" },
+  highlighted: { borderColor: "#fbbf24", backgroundColor: "#fffbeb" },
+});

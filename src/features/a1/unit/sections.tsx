@@ -1,0 +1,159 @@
+import { StyleSheet, Text, View } from "react-native";
+
+import type { DialogLine, GrammarBlock, SupportBundle, SupportedText } from "@/content/types";
+import { LessonSupportText } from "@/features/lessons/support";
+import { AudioButton } from "@/ui/AudioButton";
+
+import type { A1Unit } from "./types";
+
+const GREEN = "#5b8a72";
+
+function ReadAloud({ text }: { text: string }) {
+  return <AudioButton text={text} size="small" showText={false} color={GREEN} />;
+}
+
+type TitleProps = { es: string; support: SupportBundle; spoken?: string | null };
+
+/** A section's heading in Spanish, its read-aloud button (none when `spoken` is null) and its support line. */
+export function SectionTitle({ es, support, spoken = es }: TitleProps) {
+  return (
+    <View style={styles.title}>
+      <View style={styles.line}>
+        <Text role="heading" aria-level={2} style={styles.titleText}>
+          {es}
+        </Text>
+        {spoken === null ? null : <ReadAloud text={spoken} />}
+      </View>
+      <LessonSupportText bundle={support} style={[styles.titleSupport, styles.right]} />
+    </View>
+  );
+}
+
+type CardsProps = { rows: SupportedText[]; spoken?: (es: string) => string };
+
+/** Short texts, two cards to a line. */
+export function TextCards({ rows, spoken = (es) => es }: CardsProps) {
+  return (
+    <View style={styles.cards}>
+      {rows.map(({ es, support }) => (
+        <View key={es} style={styles.card}>
+          <Text style={styles.cardText}>{es}</Text>
+          <LessonSupportText bundle={support} style={styles.cardSupport} />
+          <ReadAloud text={spoken(es)} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+export const wholeDialog = (lines: DialogLine[]) => lines.map(({ es }) => es).join(" ");
+
+export function Dialog({ lines }: { lines: DialogLine[] }) {
+  return (
+    <>
+      <View style={styles.wholeDialog}>
+        <AudioButton text={wholeDialog(lines)} color={GREEN} />
+      </View>
+      {lines.map(({ person, es, support }) => (
+        <View key={person + es} style={styles.dialogLine}>
+          <View style={styles.line}>
+            <Text style={styles.text}>
+              <Text style={styles.person}>{person}: </Text>
+              {es}
+            </Text>
+            <ReadAloud text={es} />
+          </View>
+          <LessonSupportText bundle={support} style={[styles.support, styles.right]} />
+        </View>
+      ))}
+    </>
+  );
+}
+
+export function Grammar({ blocks }: { blocks: GrammarBlock[] }) {
+  return blocks.map(({ titleEs, titleSupport, examples }) => (
+    <View key={titleEs} style={styles.grammarBlock}>
+      <Text style={styles.grammarTitle}>{titleEs}</Text>
+      <LessonSupportText bundle={titleSupport} style={[styles.support, styles.right]} />
+      {examples.map(({ es, audio, support }) => (
+        <View key={es} style={styles.example}>
+          <View style={styles.line}>
+            <Text style={styles.text}>{es}</Text>
+            <ReadAloud text={audio} />
+          </View>
+          <LessonSupportText bundle={support} style={[styles.support, styles.right]} />
+        </View>
+      ))}
+    </View>
+  ));
+}
+
+// The sections as every unit shows them.
+
+type UnitProps = { unit: A1Unit };
+
+export function PhrasesSection({ unit }: UnitProps) {
+  return (
+    <>
+      <SectionTitle es={unit.phrasesTitleEs} support={unit.sections.phrases.title} />
+      <TextCards rows={unit.phrases} spoken={unit.spoken?.phrases} />
+    </>
+  );
+}
+
+export function VocabularySection({ unit }: UnitProps) {
+  return (
+    <>
+      <SectionTitle es="Vocabulario Clave" support={unit.sections.vocab.title} />
+      <TextCards rows={unit.vocab} spoken={unit.spoken?.vocab} />
+    </>
+  );
+}
+
+export function GrammarSection({ unit }: UnitProps) {
+  return (
+    <>
+      <SectionTitle es="Gramática Básica" support={unit.sections.grammar.title} />
+      <Grammar blocks={unit.grammar} />
+    </>
+  );
+}
+
+export function WrittenSection({ unit }: UnitProps) {
+  if (!unit.written || !unit.sections.written) return null;
+  return (
+    <>
+      <SectionTitle es="Ejemplos escritos" support={unit.sections.written.title} />
+      <TextCards rows={unit.written} spoken={unit.spoken?.written} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 10, gap: 2 },
+  line: { flexDirection: "row", alignItems: "center" },
+  titleText: { flex: 1, fontSize: 20, lineHeight: 26, fontWeight: "700", color: "#23392d" },
+  titleSupport: { fontSize: 16, lineHeight: 24 },
+  right: { textAlign: "right" },
+  cards: { flexDirection: "row", flexWrap: "wrap", gap: 10 },
+  card: {
+    flexGrow: 1,
+    flexBasis: "45%",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: 8,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: "#f3f8f5",
+  },
+  cardText: { fontSize: 16, lineHeight: 22, fontWeight: "600", textAlign: "center", color: "#1f2d26" },
+  cardSupport: { fontSize: 15, lineHeight: 22, textAlign: "center" },
+  wholeDialog: { flexDirection: "row", marginLeft: -8, marginBottom: 8 },
+  dialogLine: { paddingVertical: 10, borderTopWidth: 1, borderTopColor: "#e8efeb", gap: 2 },
+  text: { flex: 1, fontSize: 16, lineHeight: 23, color: "#1f2d26" },
+  person: { fontWeight: "700", color: "#3f6b54" },
+  support: { fontSize: 15, lineHeight: 23 },
+  grammarBlock: { marginTop: 8, marginBottom: 8, gap: 2 },
+  grammarTitle: { fontSize: 17, lineHeight: 23, fontWeight: "700", color: "#1f2d26" },
+  example: { paddingVertical: 8, paddingLeft: 10, borderLeftWidth: 3, borderLeftColor: "#cfe1d7", marginTop: 6 },
+});
