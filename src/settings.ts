@@ -5,3 +5,30 @@ const localCloud = globalThis.location?.origin ?? "http://10.0.2.2:8081";
 
 /** The school's backend, without a "/" at the end: every request is this address and a path. */
 export const BACKEND_URL = (process.env.EXPO_PUBLIC_BACKEND_URL || localCloud).replace(/\/$/, "");
+
+/** The school's own Firebase project. Without a project id the app uses the embedded cloud. */
+export const FIREBASE_PROJECT = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID
+  ? {
+      apiKey: process.env.EXPO_PUBLIC_FIREBASE_API_KEY,
+      authDomain: process.env.EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN,
+      projectId: process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID,
+      storageBucket: process.env.EXPO_PUBLIC_FIREBASE_STORAGE_BUCKET,
+      messagingSenderId: process.env.EXPO_PUBLIC_FIREBASE_MESSAGING_SENDER_ID,
+      appId: process.env.EXPO_PUBLIC_FIREBASE_APP_ID,
+    }
+  : null;
+
+/** The OAuth web client of the same project, for signing in with Google. */
+export const GOOGLE_WEB_CLIENT_ID = process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? "";
+
+/** A LanguageTool service: the app adds "/v2/check". */
+export const GRAMMAR_CHECKER_URL = (process.env.EXPO_PUBLIC_GRAMMAR_CHECKER_URL || BACKEND_URL).replace(/\/$/, "");
+
+/** The service that knows today's prayer times of a place. */
+export const PRAYER_TIMES_URL = process.env.EXPO_PUBLIC_PRAYER_TIMES_URL || BACKEND_URL;
+
+/** The feed (RSS) behind the home screen's news line. */
+export const NEWS_FEED_URL = process.env.EXPO_PUBLIC_NEWS_FEED_URL || `${BACKEND_URL}/noticias.xml`;
+
+/** The partner's page that the special offer shows. */
+export const OFFER_URL = process.env.EXPO_PUBLIC_OFFER_URL || `${BACKEND_URL}/oferta`;

@@ -1,8 +1,19 @@
 import type { PropsWithChildren } from "react";
+import { StyleSheet } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
 
 import { SchoolLocaleProvider } from "./SchoolLocaleProvider";
+import { UserProvider } from "./UserProvider";
 
 /** App-wide state, outermost first: each provider may use those above it. */
 export function AppProviders({ children }: PropsWithChildren) {
-  return <SchoolLocaleProvider>{children}</SchoolLocaleProvider>;
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <UserProvider>
+        <SchoolLocaleProvider>{children}</SchoolLocaleProvider>
+      </UserProvider>
+    </GestureHandlerRootView>
+  );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

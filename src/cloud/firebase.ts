@@ -1,0 +1,48 @@
+import { getApp, getApps, initializeApp, type FirebaseApp } from "firebase/app";
+import { connectAuthEmulator, getAuth, initializeAuth, type Auth } from "firebase/auth";
+
+import { BACKEND_URL, FIREBASE_PROJECT } from "@/settings";
+
+import { persistence } from "./persistence";
+
+const EMBEDDED_PROJECT = {
+  apiKey: "solvaria-local",
+  projectId: "solvaria-local",
+  storageBucket: "solvaria-local.appspot.com",
+};
+
+const { protocol, hostname, port } = new URL(BACKEND_URL);
+
+/** Where the embedded cloud listens; null when the school has its own project. */
+export const embeddedCloud = FIREBASE_PROJECT
+  ? null
+  : { host: hostname, port: Number(port) || (protocol === "https:" ? 443 : 80) };
+
+function openAuth(app: FirebaseApp): Auth {
+  try {
+    return initializeAuth(app, { persistence });
+  } catch {
+    // A reload in development finds the one that is already open.
+    return getAuth(app);
+  }
+}
+
+function open() {
+  try {
+    const app = getApps().length ? getApp() : initializeApp(FIREBASE_PROJECT ?? EMBEDDED_PROJECT);
+    const auth = openAuth(app);
+    if (embeddedCloud) connectAuthEmulator(auth, BACKEND_URL, { disableWarnings: true });
+    return { app, auth };
+  } catch (error) {
+    console.error("❌ Firebase no se pudo inicializar:", error);
+    return null;
+  }
+}
+
+const cloud = open();
+
+/** False when the project's settings were refused; the handles are then missing and the app runs for guests. */
+export const isFirebaseInitialized = () => cloud !== null;
+
+export const app = cloud?.app as FirebaseApp;
+export const auth = cloud?.auth as Auth;

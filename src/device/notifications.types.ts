@@ -1,0 +1,25 @@
+export type NotificationChannel = {
+  id: string;
+  name: string;
+  vibrationPattern: number[];
+  lightColor: string;
+  /** "default", or a sound file of the app. */
+  sound: string;
+};
+
+export type Reminder = { at: Date; title: string; body: string; sound: string; channelId: string };
+
+export type DeviceNotifications = {
+  /** Creates or updates a channel of the highest importance. */
+  setChannel: (channel: NotificationChannel) => Promise<void>;
+  hasPermission: () => Promise<boolean>;
+  /** Shows the system's question when it may still be asked. */
+  askPermission: () => Promise<boolean>;
+  /** The push relay's address of this device. */
+  getPushToken: (projectId?: string) => Promise<string>;
+  /** Gives the identifier that `cancel` takes. */
+  schedule: (reminder: Reminder) => Promise<string>;
+  cancel: (id: string) => Promise<void>;
+  /** Notices that arrive while the app is open are shown like any other; the badge stays as it is. */
+  showWhileOpen: () => void;
+};

@@ -1,0 +1,48 @@
+const OTHER = "other";
+
+const NO_CONNECTION = "Error de conexión. Verifica tu conexión a internet.";
+const WRONG_CREDENTIALS =
+  "Correo o contraseña incorrectos. Revisa los datos o usa “¿Olvidaste tu contraseña?”.";
+const INVALID_EMAIL = "Correo electrónico inválido.";
+
+/** What a learner reads for each failure of the sign-in service, by its code. */
+export const ERRORS = {
+  login: {
+    "auth/user-not-found": WRONG_CREDENTIALS,
+    "auth/wrong-password": WRONG_CREDENTIALS,
+    "auth/invalid-credential": WRONG_CREDENTIALS,
+    "auth/invalid-email": INVALID_EMAIL,
+    "auth/user-disabled": "Esta cuenta ha sido deshabilitada.",
+    "auth/too-many-requests": "Demasiados intentos fallidos. Inténtalo más tarde.",
+    "auth/network-request-failed": NO_CONNECTION,
+    [OTHER]: "Error interno del servidor. Inténtalo de nuevo.",
+  },
+  reset: {
+    "auth/invalid-email": INVALID_EMAIL,
+    "auth/network-request-failed": NO_CONNECTION,
+    [OTHER]: "Error enviando email de recuperación.",
+  },
+  google: {
+    cancelled: "Inicio de sesión con Google cancelado.",
+    inProgress: "Ya hay un inicio de sesión con Google en curso.",
+    noPlayServices: "Google Play Services no está disponible en este dispositivo.",
+    "10": "Configuración de Google incorrecta en el móvil. Actualiza la app a la última versión e inténtalo de nuevo.",
+    "auth/account-exists-with-different-credential": "Ya existe una cuenta con este correo usando otro método.",
+    "auth/operation-not-allowed":
+      "Google no está activado en Firebase. En la consola: Authentication → Sign-in method → Google → Activar.",
+    [OTHER]: "No se pudo iniciar sesión con Google. Inténtalo de nuevo.",
+  },
+  register: {
+    "auth/email-already-in-use": "Ya existe una cuenta con este correo electrónico.",
+    "auth/invalid-email": INVALID_EMAIL,
+    "auth/weak-password": "La contraseña es demasiado débil. Usa al menos 6 caracteres.",
+    "auth/network-request-failed": NO_CONNECTION,
+    [OTHER]: "Error creando la cuenta. Inténtalo de nuevo.",
+  },
+};
+
+export const codeOf = (error: unknown) => String((error as { code?: unknown } | null)?.code ?? OTHER);
+
+export function messageFor(code: string, messages: Record<string, string>): string {
+  return messages[code] ?? messages[OTHER];
+}

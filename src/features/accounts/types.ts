@@ -1,0 +1,40 @@
+import type { Timestamp } from "firebase/firestore";
+
+/** What the screens know of a learner, out of the document `users/<uid>`. Null: asked for and not given. */
+export type UserProfile = {
+  id: string;
+  /** In lower case. */
+  email: string;
+  name: string;
+  firstName?: string;
+  lastName?: string;
+  photoURL?: string | null;
+  telefono?: string | null;
+  provincia?: string | null;
+  localidad?: string | null;
+  documento?: string | null;
+  tipoDocumento?: string | null;
+  /** As the learner's date field writes it. */
+  fechaNacimiento?: string | null;
+  nivelEspanol?: number | null;
+  nivelEstudios?: string | null;
+  pushToken?: string;
+  createdAt?: Timestamp;
+};
+
+export type UserRegistration = {
+  firstName: string;
+  lastName?: string;
+  email: string;
+  password: string;
+} & Partial<
+  Record<
+    "telefono" | "provincia" | "fechaNacimiento" | "localidad" | "documento" | "tipoDocumento" | "nivelEstudios",
+    string
+  >
+> & { nivelEspanol?: number };
+
+/** Every `error` is a Spanish sentence for the learner. */
+export type AuthResult = { user: UserProfile; error?: undefined } | { error: string; user?: undefined };
+export type ResetResult = { success: true; error?: undefined } | { error: string; success?: undefined };
+export type UpdateResult = { success: boolean; error?: string };
