@@ -70,7 +70,7 @@ export const TEMAS_EXAMEN_A1: Record<string, PreguntaExamen[]> = {
     elige("Es tarde y quieres dormir. ¿Qué tienes?", "Sueño", "Hambre", "Sed", "Calor"),
     elige("Quieres beber agua. ¿Qué dices?", "Tengo sed.", "Tengo hambre.", "Tengo sueño.", "Tengo frío."),
     elige('¿Cuál es el contrario de "triste"?', "Contento", "Cansado", "Nervioso", "Enfermo"),
-    elige('El médico pregunta: "¿Qué le duele?". ¿Qué respondes?', "El estómago", "El autobús", "El domingo", "El paraguas"),
+    elige('El médico pregunta: "¿Qué le duele?". ¿Qué respondes?', "El estómago", "La farmacia", "La receta", "La consulta"),
   ],
 
   "El tiempo y las estaciones": [
@@ -109,13 +109,13 @@ export const TEMAS_EXAMEN_A1: Record<string, PreguntaExamen[]> = {
 
   "El transporte y los viajes": [
     elige("¿Dónde coges un avión?", "En el aeropuerto", "En el puerto", "En la parada", "En la gasolinera"),
-    elige("¿Dónde esperas el autobús en la calle?", "En la parada", "En el semáforo", "En el garaje", "En la esquina"),
+    elige("¿Dónde esperas el autobús en la calle?", "En la parada", "En el semáforo", "En el garaje", "En la rotonda"),
     elige('¿Cómo se dice "tren" en árabe?', "قطار", "حافلة", "طائرة", "سيارة"),
     elige('¿Cómo se dice "billete de tren" en árabe?', "تذكرة قطار", "محطة قطار", "رصيف القطار", "سائق القطار"),
     elige('¿Qué significa "El tren sale a las ocho"?', "يغادر القطار الساعة الثامنة", "يصل القطار الساعة الثامنة", "يغادر القطار الساعة السابعة", "يصل القطار الساعة السابعة"),
     elige("Vas a Sevilla y luego vuelves. ¿Qué billete compras?", "De ida y vuelta", "Solo de ida", "Solo de vuelta", "De metro"),
     elige("¿Qué transporte va por el mar?", "El barco", "El avión", "El metro", "El tren"),
-    elige("¿Qué documento necesitas para viajar a otro continente?", "El pasaporte", "El carné de conducir", "La tarjeta sanitaria", "La tarjeta del metro"),
+    elige("¿Qué documento necesitas para viajar de España a Marruecos?", "El pasaporte", "El carné de conducir", "La tarjeta sanitaria", "La tarjeta del metro"),
     elige("¿Qué transporte va por debajo de las calles?", "El metro", "El autobús", "El taxi", "La bicicleta"),
   ],
 
@@ -164,7 +164,7 @@ export const TEMAS_EXAMEN_A1: Record<string, PreguntaExamen[]> = {
     elige('¿Qué significa "No entiendo"?', "لا أفهم", "لا أريد", "لا أسمع", "لا أستطيع"),
     elige('Te preguntan: "¿Cuántos años tienes?". ¿Qué respondes?', "Tengo treinta años.", "Soy treinta años.", "Son treinta euros.", "Tengo treinta euros."),
     elige('¿Cómo se dice "escuela" en árabe?', "مدرسة", "مستشفى", "مطعم", "متجر"),
-    elige("¿Dónde guardas la leche fría?", "En la nevera", "En el horno", "En la lavadora", "En la ducha"),
+    elige("¿Dónde guardas la leche fría?", "En la nevera", "En el horno", "En la lavadora", "En el armario"),
     elige('Lee: "Ana es cocinera en un hotel." ¿Dónde trabaja Ana?', "En un hotel", "En una escuela", "En un hospital", "En una tienda"),
     elige("Tu hermana tiene una hija. ¿Quién es la niña?", "Mi sobrina", "Mi prima", "Mi tía", "Mi abuela"),
     elige('¿Qué significa "La tienda está cerrada"?', "المتجر مغلق", "المتجر مفتوح", "المتجر بعيد", "المتجر كبير"),
