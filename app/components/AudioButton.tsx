@@ -1,0 +1,1 @@
+export { AudioButton as default } from "@/ui/AudioButton";

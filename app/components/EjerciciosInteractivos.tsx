@@ -1,0 +1,1 @@
+export { EjerciciosInteractivos as default } from "@/engines/exercises/EjerciciosInteractivos";

@@ -1,0 +1,1 @@
+export { EarlierExercises as default } from "@/engines/exercises/EarlierExercises";

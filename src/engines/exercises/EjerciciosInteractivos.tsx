@@ -1,0 +1,85 @@
+import type { ComponentType } from "react";
+import { StyleSheet, Text, View } from "react-native";
+
+import type { CardProps } from "./cards/CardProps";
+import { GapsCard, LettersCard } from "./cards/GapCards";
+import { MatchingCard } from "./cards/MatchingCard";
+import { OptionsCard } from "./cards/OptionsCard";
+import { WordPairsCard } from "./cards/WordPairsCard";
+import { ReflectionCard, SpeakingCard, WritingCard } from "./cards/WritingCard";
+import { PaletteContext } from "./look";
+import { COURSE_MODE, type Mode } from "./modes";
+import type { Ejercicio, TipoEjercicio } from "./types";
+import { useExercises, type ExercisesProps } from "./useExercises";
+
+type Kind = { title: string; prompt: (ejercicio: Ejercicio) => string | undefined; Card: ComponentType<CardProps> };
+
+const titled = ({ titulo, enunciado }: Ejercicio) => titulo || enunciado;
+const stated = ({ enunciado }: Ejercicio) => enunciado;
+
+const KINDS: Record<TipoEjercicio, Kind> = {
+  opcion_multiple: { title: "Opción múltiple", prompt: (item) => item.pregunta || item.enunciado, Card: OptionsCard },
+  vocabulario: { title: "Vocabulario", prompt: titled, Card: WordPairsCard },
+  relacionar: { title: "Relacionar", prompt: stated, Card: MatchingCard },
+  reflexion: { title: "Reflexión", prompt: titled, Card: ReflectionCard },
+  escribir: { title: "Expresión escrita", prompt: stated, Card: WritingCard },
+  oral: {
+    title: "Expresión oral",
+    prompt: (item) => item.enunciado || "Pulsa el micrófono y habla. Verás tu transcripción en tiempo real.",
+    Card: SpeakingCard,
+  },
+  completar: { title: "Completar espacios", prompt: titled, Card: LettersCard },
+  rellenar_huecos: { title: "Completar espacios", prompt: stated, Card: GapsCard },
+};
+
+/** Shows a list of exercises, judges the answers in place and tells the host how many are right. */
+export function EjerciciosInteractivos({ mode = COURSE_MODE, ...props }: ExercisesProps & { mode?: Mode }) {
+  const exercises = useExercises(props, mode);
+
+  function renderEjercicio(ejercicio: Ejercicio, position: number) {
+    const kind = KINDS[ejercicio.tipo];
+    if (!kind || mode.hidden.includes(ejercicio.tipo)) return null;
+    const { title, prompt, Card } = kind;
+    const changeFeedback = (change: (current: string) => string) => exercises.tellFeedback(position, change);
+    return (
+      <View key={position} style={styles.card}>
+        <Text role="heading" aria-level={3} style={[styles.title, { color: mode.palette.main }]}>
+          {`Ejercicio ${position + 1}: ${title}`}
+        </Text>
+        <Text style={styles.prompt}>{prompt(ejercicio)}</Text>
+        <Card
+          ejercicio={ejercicio}
+          layout={exercises.layouts[position]}
+          answer={exercises.answers[position]}
+          feedback={exercises.feedback[position] ?? ""}
+          matches={exercises.matches[position] ?? {}}
+          handleInput={(answer) => exercises.handleInput(position, answer)}
+          isRight={(answer) => exercises.isRight(position, answer)}
+          changeFeedback={changeFeedback}
+          setFeedback={(text) => changeFeedback(() => text)}
+          changeMatches={(matches) => exercises.changeMatches(position, matches)}
+        />
+      </View>
+    );
+  }
+
+  return (
+    <PaletteContext value={mode.palette}>
+      <View style={styles.list}>{exercises.ejercicios.map(renderEjercicio)}</View>
+    </PaletteContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 16 },
+  card: {
+    gap: 14,
+    padding: 16,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: "#e3e8e5",
+    backgroundColor: "#fff",
+  },
+  title: { fontSize: 14, fontWeight: "700" },
+  prompt: { fontSize: 19, lineHeight: 28, fontWeight: "600", color: "#1a1a1a" },
+});

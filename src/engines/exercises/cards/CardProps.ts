@@ -1,0 +1,18 @@
+import type { Answer, Matches } from "../judge";
+import type { Layout } from "../prepare";
+import type { Ejercicio } from "../types";
+
+/** What the engine hands to the controls of one exercise. */
+export type CardProps = {
+  ejercicio: Ejercicio;
+  layout: Layout;
+  answer?: Answer;
+  feedback: string;
+  matches: Matches;
+  handleInput: (answer: Answer) => void;
+  /** Whether the exercise would be right with this answer, by default the stored one. */
+  isRight: (answer?: Answer) => boolean;
+  setFeedback: (text: string) => void;
+  changeFeedback: (change: (current: string) => string) => void;
+  changeMatches: (matches: Matches) => void;
+};

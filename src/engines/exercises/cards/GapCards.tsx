@@ -1,0 +1,120 @@
+import { useState } from "react";
+import { StyleSheet, Text, TextInput, View } from "react-native";
+
+import { shuffleRandom } from "../shuffle";
+import type { CardProps } from "./CardProps";
+import { CardButton, Choice, Verdict, verdict } from "./parts";
+
+const ALPHABET = [..."abcdefghijklmnopqrstuvwxyz"];
+
+const boxesOf = ({ ejercicio, answer }: CardProps) =>
+  (ejercicio.solucion ?? []).map((_, place) => (Array.isArray(answer) ? (answer[place] ?? "") : ""));
+
+const replaced = (boxes: string[], place: number, text: string) =>
+  boxes.map((current, index) => (index === place ? text : current));
+
+function CheckGaps(props: CardProps) {
+  return (
+    <>
+      <CardButton label="Comprobar" onPress={() => props.setFeedback(verdict(props.isRight(boxesOf(props))))} />
+      <Verdict text={props.feedback} />
+    </>
+  );
+}
+
+/** The missing letters of a word, one a box, typed or picked from a row of keys. */
+export function LettersCard(props: CardProps) {
+  const { handleInput } = props;
+  const solucion = props.ejercicio.solucion ?? [];
+  const boxes = boxesOf(props);
+
+  const drawKeys = () => {
+    const wanted = solucion.map((letter) => letter.toLowerCase());
+    const others = shuffleRandom(ALPHABET.filter((letter) => !wanted.includes(letter))).slice(0, 4);
+    return shuffleRandom([...wanted, ...others]);
+  };
+  const [keys, setKeys] = useState(drawKeys);
+
+  function fill(place: number, letter: string) {
+    setKeys(drawKeys());
+    if (place in boxes) handleInput(replaced(boxes, place, letter));
+  }
+
+  return (
+    <>
+      <Text style={styles.hint}>Escribe las letras faltantes en orden (una letra por casilla).</Text>
+      <View style={styles.row}>
+        {boxes.map((letter, place) => (
+          <TextInput
+            key={place}
+            value={letter}
+            placeholder={`Letra ${place + 1}`}
+            aria-label={`Letra ${place + 1}`}
+            autoCapitalize="none"
+            autoCorrect={false}
+            onChangeText={(text) => fill(place, [...text][0] ?? "")}
+            style={[styles.box, styles.letter]}
+          />
+        ))}
+      </View>
+      {solucion.length > 0 ? (
+        <View style={styles.row}>
+          {keys.map((letter, index) => (
+            <Choice
+              key={index}
+              text={letter.toUpperCase()}
+              chosen={false}
+              onPress={() => fill(boxes.indexOf(""), letter)}
+              textStyle={styles.key}
+            />
+          ))}
+          <Choice
+            text="Borrar"
+            chosen={false}
+            onPress={() => fill(boxes.map(Boolean).lastIndexOf(true), "")}
+            style={styles.erase}
+            textStyle={styles.eraseText}
+          />
+        </View>
+      ) : null}
+      <CheckGaps {...props} />
+    </>
+  );
+}
+
+export function GapsCard(props: CardProps) {
+  const boxes = boxesOf(props);
+  return (
+    <>
+      {boxes.map((text, place) => (
+        <TextInput
+          key={place}
+          value={text}
+          placeholder={`Espacio ${place + 1}`}
+          aria-label={`Espacio ${place + 1}`}
+          onChangeText={(next) => props.handleInput(replaced(boxes, place, next))}
+          style={styles.box}
+        />
+      ))}
+      <CheckGaps {...props} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { fontSize: 15, lineHeight: 22, color: "#555" },
+  row: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  box: {
+    minHeight: 52,
+    paddingHorizontal: 12,
+    borderWidth: 1.5,
+    borderColor: "#b9c2bc",
+    borderRadius: 12,
+    fontSize: 17,
+    color: "#1a1a1a",
+  },
+  letter: { width: 84, textAlign: "center" },
+  key: { fontWeight: "700" },
+  erase: { backgroundColor: "#e53935", borderColor: "#e53935" },
+  eraseText: { color: "#fff", fontWeight: "700" },
+});

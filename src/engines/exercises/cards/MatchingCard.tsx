@@ -1,0 +1,88 @@
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+
+import { isPair } from "../judge";
+import type { CardProps } from "./CardProps";
+import { ButtonRow, CardButton, Choice, Verdict, verdict } from "./parts";
+
+export function MatchingCard(props: CardProps) {
+  const { ejercicio, layout, matches, feedback, handleInput, isRight, setFeedback, changeMatches } = props;
+  const { left, right } = layout;
+  const [selection, setSelection] = useState<{ place: number; of: typeof layout }>();
+  // A selection made in an earlier layout means nothing in this one.
+  const selected = selection?.of === layout ? selection.place : undefined;
+  const matched = Object.entries(matches).map(([from, to]) => [Number(from), to]);
+  const taken = new Set(Object.values(matches));
+
+  function match(place: number) {
+    if (selected === undefined || taken.has(place)) return;
+    changeMatches({ ...matches, [selected]: place });
+    setSelection(undefined);
+  }
+
+  function check() {
+    handleInput(matched.flatMap(([from, to]) => [left[from], right[to]]));
+    setFeedback(verdict(isRight()));
+  }
+
+  function restart() {
+    setSelection(undefined);
+    changeMatches({});
+    setFeedback("");
+  }
+
+  return (
+    <>
+      <View style={styles.table}>
+        <View style={styles.row}>
+          <Text style={[styles.cell, styles.heading]}>Izquierda</Text>
+          <Text style={[styles.cell, styles.heading]}>Derecha</Text>
+        </View>
+        {left.map((text, place) => (
+          <View key={place} style={styles.row}>
+            <Choice
+              text={text}
+              chosen={selected === place}
+              onPress={() => setSelection({ place, of: layout })}
+              style={[styles.cell, selected === place && styles.selected, place in matches && styles.matched]}
+            />
+            <Choice
+              text={right[place]}
+              chosen={taken.has(place)}
+              onPress={() => match(place)}
+              style={[styles.cell, taken.has(place) && styles.matched]}
+            />
+          </View>
+        ))}
+      </View>
+      {matched.length > 0 ? (
+        <View aria-live="polite" style={{ gap: 4 }}>
+          {matched.map(([from, to]) => {
+            const good = isPair(ejercicio, left[from], right[to]);
+            return (
+              <Text key={from} style={styles.line}>
+                {`${left[from]} → ${right[to]} `}
+                <Text style={{ color: good ? "#2e7d32" : "#c62828", fontWeight: "700" }}>{good ? "✓" : "✗"}</Text>
+              </Text>
+            );
+          })}
+        </View>
+      ) : null}
+      <ButtonRow>
+        <CardButton label="Comprobar" onPress={check} />
+        <CardButton label="Reiniciar" tone="minor" onPress={restart} />
+      </ButtonRow>
+      <Verdict text={feedback} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  table: { gap: 8 },
+  row: { flexDirection: "row", gap: 8 },
+  cell: { flex: 1, paddingHorizontal: 12 },
+  heading: { fontSize: 14, fontWeight: "700", color: "#555" },
+  selected: { borderColor: "#1976d2", backgroundColor: "#e3f2fd" },
+  matched: { borderColor: "#4CAF50", backgroundColor: "#e8f5e9" },
+  line: { writingDirection: "ltr", fontSize: 16, lineHeight: 24, color: "#333" },
+});

@@ -1,0 +1,117 @@
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+
+import { evaluarEscribir, evaluarOral, scoreReport } from "../freeText";
+import { checkGrammar, suggestionLines, type Suggestion } from "../grammarCheck";
+import { TEXT_VERDICT } from "../look";
+import type { CardProps } from "./CardProps";
+import { ButtonRow, CardButton, WritingBox } from "./parts";
+
+const typed = ({ answer }: CardProps) => (typeof answer === "string" ? answer : "");
+
+export function ReflectionCard(props: CardProps) {
+  return (
+    <WritingBox
+      aria-label="Tu reflexión"
+      placeholder="Escribe tu reflexión aquí..."
+      value={typed(props)}
+      onChangeText={props.handleInput}
+    />
+  );
+}
+
+export function WritingCard(props: CardProps) {
+  const { ejercicio, feedback, handleInput, setFeedback, changeFeedback } = props;
+  const text = typed(props);
+  const [checking, setChecking] = useState(false);
+  const [suggestions, setSuggestions] = useState<Suggestion[]>([]);
+
+  async function corregirConLanguageTool() {
+    setChecking(true);
+    setSuggestions([]);
+    try {
+      const found = await checkGrammar(text);
+      setSuggestions(found);
+      const news = found.length
+        ? `LanguageTool encontró ${found.length} sugerencia(s).`
+        : "Sin errores detectados por LanguageTool.";
+      changeFeedback((current) => (current ? `${current}\n${news}` : news));
+    } catch {
+      setFeedback("No se pudo conectar al corrector (LanguageTool). Revisa tu conexión.");
+    }
+    setChecking(false);
+  }
+
+  return (
+    <>
+      <WritingBox
+        aria-label="Tu respuesta"
+        placeholder="Escribe tu respuesta aquí..."
+        value={text}
+        onChangeText={handleInput}
+      />
+      <ButtonRow>
+        <CardButton label="Revisar texto" onPress={() => setFeedback(scoreReport("Puntaje", evaluarEscribir(text, ejercicio)))} />
+        <CardButton
+          label={checking ? "Analizando..." : "Corregir con LanguageTool"}
+          tone="grammar"
+          disabled={checking}
+          onPress={corregirConLanguageTool}
+        />
+      </ButtonRow>
+      <Report text={feedback} passed={evaluarEscribir(text, ejercicio).passed} />
+      {suggestionLines(suggestions).map((line, index) => (
+        <Text key={index} style={styles.suggestion}>
+          {line}
+        </Text>
+      ))}
+    </>
+  );
+}
+
+/** Practice without a recogniser: the learner speaks, and nothing is recorded. */
+export function SpeakingCard(props: CardProps) {
+  const text = typed(props);
+  const [listening, setListening] = useState(false);
+  const startOral = () => setListening(true);
+  const stopOral = () => setListening(false);
+  return (
+    <>
+      <ButtonRow>
+        {listening ? (
+          <CardButton label="Detener" tone="stop" onPress={stopOral} />
+        ) : (
+          <CardButton label="Hablar" onPress={startOral} />
+        )}
+        <CardButton
+          label="Evaluar oral"
+          tone="minor"
+          onPress={() => props.setFeedback(scoreReport("Puntaje oral", evaluarOral(text)))}
+        />
+      </ButtonRow>
+      <View style={styles.transcript}>
+        <Text style={styles.transcriptTitle}>Transcripción:</Text>
+        <Text style={styles.transcriptText}>{text}</Text>
+      </View>
+      <Report text={props.feedback} passed={evaluarOral(text).passed} />
+    </>
+  );
+}
+
+function Report({ text, passed }: { text: string; passed: boolean }) {
+  return (
+    <View role="status" aria-live="polite">
+      {text ? (
+        <Text style={[styles.report, { color: passed ? TEXT_VERDICT.right : TEXT_VERDICT.wrong }]}>{text}</Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  report: { fontSize: 16, lineHeight: 25, fontWeight: "600" },
+  suggestion: { fontSize: 16, lineHeight: 24, color: "#333" },
+  transcript: { padding: 14, gap: 4, borderRadius: 12, backgroundColor: "#f4f6f5" },
+  transcriptTitle: { fontSize: 14, fontWeight: "700", color: "#555" },
+  transcriptText: { minHeight: 24, fontSize: 17, lineHeight: 24, color: "#1a1a1a" },
+});

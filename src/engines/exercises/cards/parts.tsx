@@ -1,0 +1,136 @@
+import CircleCheck from "icons/circle-check";
+import CircleX from "icons/circle-x";
+import { useContext, type ReactNode } from "react";
+import {
+  Pressable,
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from "react-native";
+
+import { Icon } from "@/ui/Icon";
+
+import { PaletteContext, VERDICT, type Palette } from "../look";
+
+type ButtonProps = {
+  label: string;
+  onPress: () => void;
+  tone?: Exclude<keyof Palette, "onMain">;
+  disabled?: boolean;
+};
+
+export function CardButton({ label, onPress, tone = "main", disabled = false }: ButtonProps) {
+  const palette = useContext(PaletteContext);
+  return (
+    <Pressable
+      role="button"
+      disabled={disabled}
+      aria-disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.button,
+        { backgroundColor: palette[tone] },
+        (pressed || disabled) && styles.dimmed,
+      ]}
+    >
+      <Text style={[styles.buttonText, { color: palette.onMain }]}>{label}</Text>
+    </Pressable>
+  );
+}
+
+export function ButtonRow({ children }: { children: ReactNode }) {
+  return <View style={styles.row}>{children}</View>;
+}
+
+type ChoiceProps = {
+  text: string;
+  chosen: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** An answer to tap: an option, a word, a cell. */
+export function Choice({ text, chosen, onPress, style, textStyle }: ChoiceProps) {
+  return (
+    <Pressable
+      role="button"
+      // The phone says "selected"; browsers know a pressed button.
+      accessibilityState={{ selected: chosen }}
+      {...{ "aria-pressed": chosen }}
+      onPress={onPress}
+      style={({ pressed }) => [styles.choice, pressed && styles.pressed, style]}
+    >
+      <Text style={[styles.choiceText, textStyle]}>{text}</Text>
+    </Pressable>
+  );
+}
+
+/** "¡Correcto!" or "Incorrecto", once there is something to say. */
+export function Verdict({ text }: { text: string }) {
+  const right = text === RIGHT;
+  const color = right ? VERDICT.right : VERDICT.wrong;
+  return (
+    <View role="status" aria-live="polite">
+      {text ? (
+        <View style={[styles.verdict, { backgroundColor: right ? "#f0f9f1" : "#fff3f2" }]}>
+          <Icon of={right ? CircleCheck : CircleX} color={color} size={24} />
+          <Text style={[styles.verdictText, { color }]}>{text}</Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+export const RIGHT = "¡Correcto!";
+export const verdict = (right: boolean) => (right ? RIGHT : "Incorrecto");
+
+export function WritingBox(props: TextInputProps) {
+  return <TextInput multiline placeholderTextColor="#6b7280" {...props} style={[styles.writing, props.style]} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  button: {
+    flexGrow: 1,
+    minHeight: 50,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 18,
+    paddingVertical: 12,
+    borderRadius: 12,
+  },
+  dimmed: { opacity: 0.65 },
+  buttonText: { fontSize: 16, fontWeight: "700", textAlign: "center" },
+  choice: {
+    minHeight: 52,
+    justifyContent: "center",
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderWidth: 1.5,
+    borderColor: "#d5dad7",
+    borderRadius: 12,
+    backgroundColor: "#fff",
+  },
+  pressed: { backgroundColor: "#f1f4f2" },
+  choiceText: { fontSize: 17, lineHeight: 24, color: "#1a1a1a" },
+  verdict: { flexDirection: "row", alignItems: "center", gap: 10, padding: 12, borderRadius: 12 },
+  verdictText: { flex: 1, fontSize: 18, fontWeight: "700" },
+  writing: {
+    minHeight: 120,
+    padding: 14,
+    borderWidth: 1.5,
+    borderColor: "#b9c2bc",
+    borderRadius: 12,
+    backgroundColor: "#fff",
+    fontSize: 17,
+    lineHeight: 24,
+    color: "#1a1a1a",
+    textAlignVertical: "top",
+  },
+});

@@ -1,0 +1,119 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+
+import { EjerciciosInteractivos } from "./EjerciciosInteractivos";
+import { evaluarEscribir, evaluarOral } from "./freeText";
+import { prepare } from "./prepare";
+import { shuffleDeterministic } from "./shuffle";
+import type { Ejercicio } from "./types";
+
+const ABCD = ["A", "B", "C", "D"];
+const choice = (extra: Partial<Ejercicio>): Ejercicio => ({
+  tipo: "opcion_multiple",
+  pregunta: "¿Cuál?",
+  opciones: ABCD,
+  ...extra,
+});
+
+test.each([
+  [0, [3, 1, 2, 0]],
+  [1, [2, 0, 3, 1]],
+  [2, [2, 0, 3, 1]],
+  [3, [2, 3, 0, 1]],
+  [4, [2, 3, 0, 1]],
+  [5, [0, 3, 2, 1]],
+])("four options at place %i are always shown in the order %j", (place, order) => {
+  expect(shuffleDeterministic([0, 1, 2, 3], place)).toEqual(order);
+});
+
+// Shown at place 0: D, B, C, A.
+test.each<[string, Partial<Ejercicio>, string]>([
+  ["by index", { respuestaCorrecta: 0 }, "A"],
+  ["by text, whatever its case and blanks", { respuesta_correcta: "  b " }, "B"],
+  ["by text when the index names no option", { respuestaCorrecta: 9, respuesta_correcta: "C" }, "C"],
+  ["the first shown one when nothing fits", { respuesta_correcta: "Z" }, "D"],
+  ["the first shown one when nothing is named", {}, "D"],
+])("the right option is found %s", (_, names, expected) => {
+  const { options, rightOption } = prepare(choice(names), 0, shuffleDeterministic);
+  expect(options[rightOption]).toBe(expected);
+});
+
+const WRITTEN = "Me gusta pasear por la playa, y nadar ahí.";
+test.each([
+  ["without keywords nobody passes", WRITTEN, undefined, 50, false],
+  ["keywords count inside longer words", WRITTEN, ["play", "NADAR", "tren"], 70, true],
+  ["keywords give 40 at most", WRITTEN, ["me", "gusta", "playa", "nadar", "pasear"], 90, true],
+  ["a question mark in the middle is punctuation", "¿qué? no", undefined, 6, false],
+])("written answers: %s", (_, text, solucion, score, passed) => {
+  expect(evaluarEscribir(text, { solucion })).toMatchObject({ score, passed });
+});
+
+test.each([
+  ["", 0, false],
+  ["Hola.", 60, true],
+  ["Me llamo Amal y vivo aquí.", 80, true],
+])("the spoken answer %j scores %i", (text, score, passed) => {
+  expect(evaluarOral(text)).toMatchObject({ score, passed });
+});
+
+describe("a list of exercises", () => {
+  const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
+  const PAIRS = [
+    { izquierda: "uno", derecha: "1" },
+    { izquierda: "dos", derecha: "2" },
+  ];
+
+  it("reports progress from the start, and completion once", () => {
+    const onProgressChange = jest.fn();
+    const onComplete = jest.fn();
+    render(
+      <EjerciciosInteractivos
+        ejercicios={[choice({ respuestaCorrecta: 0 }), { tipo: "relacionar", enunciado: "Une", pares: PAIRS }]}
+        onProgressChange={onProgressChange}
+        onComplete={onComplete}
+      />,
+    );
+    press("A");
+    press("D");
+    press("A");
+    press("uno");
+    press("1");
+    press("dos");
+    press("1"); // taken already
+    press("2");
+    expect(onComplete).not.toHaveBeenCalled();
+    press("Comprobar");
+    press("Reiniciar"); // starts no recount
+    press("D");
+    press("A");
+    expect(onProgressChange.mock.calls.map(([{ correct, total }]) => `${correct}/${total}`)).toEqual([
+      "0/2", "1/2", "0/2", "1/2", "2/2", "0/2", "1/2",
+    ]);
+    expect(onComplete).toHaveBeenCalledTimes(1);
+  });
+
+  it("keeps matches when an equal list comes, and drops them when the content changed", () => {
+    const list = (enunciado: string): Ejercicio[] => [{ tipo: "relacionar", enunciado, pares: PAIRS }];
+    const { rerender } = render(<EjerciciosInteractivos ejercicios={list("Une")} />);
+    press("uno");
+    press("1");
+    rerender(<EjerciciosInteractivos ejercicios={list("Une")} />);
+    expect(screen.getByText(/uno → 1/)).toBeTruthy();
+    rerender(<EjerciciosInteractivos ejercicios={list("Otra vez")} />);
+    expect(screen.queryByText(/uno → 1/)).toBeNull();
+  });
+
+  it("hides gap exercises, whose number and place in the total stay", () => {
+    const onProgressChange = jest.fn();
+    render(
+      <EjerciciosInteractivos
+        ejercicios={[choice({}), { tipo: "rellenar_huecos", solucion: ["a"] }, { tipo: "reflexion", titulo: "Piensa" }]}
+        onProgressChange={onProgressChange}
+      />,
+    );
+    expect(screen.getAllByRole("heading").map((title) => title.props.children)).toEqual([
+      "Ejercicio 1: Opción múltiple",
+      "Ejercicio 3: Reflexión",
+    ]);
+    expect(onProgressChange).toHaveBeenCalledWith({ correct: 0, total: 3 });
+  });
+});
