@@ -1,7 +1,7 @@
 import type { Ejercicio, Par } from "@/engines/exercises/types";
 
 import type { SupportBundle, SupportedText, SupportLanguage } from "../types";
-import { support } from "./texts";
+import { rowsOf, support } from "./texts";
 
 /** An exercise written once for all support languages. */
 type Exercise = (lang: SupportLanguage) => Ejercicio;
@@ -50,6 +50,10 @@ export const spanishOnly = (es: string): SupportBundle => support(es, es, es);
 /** A Spanish question that names the support language. */
 export const namingLanguage = (ask: (language: string) => string): SupportBundle =>
   support(ask("árabe"), ask("français"), ask("inglés"));
+
+/** Options of a question about a translation: the support texts of these words. */
+export const translationsOf = (table: SupportedText[], ...spanish: string[]): SupportBundle[] =>
+  rowsOf(table, ...spanish).map((row) => row.support);
 
 // Pairs
 

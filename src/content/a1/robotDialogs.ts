@@ -3,10 +3,16 @@ import type { GuidedDialog } from "@/engines/dialogues/types";
 import type { SupportBundle } from "../types";
 import { support } from "./texts";
 import { unidad1RobotDialog } from "./unidad1/robotDialog";
+import { unidad2RobotDialog } from "./unidad2/robotDialog";
+import { unidad3RobotDialog } from "./unidad3/robotDialog";
+import { unidad4RobotDialog } from "./unidad4/robotDialog";
 
 /** The spoken practice of every unit, in unit order. Each unit adds its `unidadNRobotDialog`. */
 export const UNIT_ROBOT_DIALOGS_RAW: GuidedDialog[] = [
   unidad1RobotDialog,
+  unidad2RobotDialog,
+  unidad3RobotDialog,
+  unidad4RobotDialog,
 ];
 
 export const getUnitRobotDialogId = (unitNumber: number) => `unidad-${unitNumber}-robot`;

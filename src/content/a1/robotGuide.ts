@@ -1,5 +1,8 @@
 import type { SupportedText } from "../types";
 import { unidad1Guide } from "./unidad1/guide";
+import { unidad2Guide } from "./unidad2/guide";
+import { unidad3Guide } from "./unidad3/guide";
+import { unidad4Guide } from "./unidad4/guide";
 
 export type UnitRobotGuideMoment = "welcome" | "dialog" | "exercises";
 
@@ -9,6 +12,9 @@ export type UnitGuide = Record<UnitRobotGuideMoment, SupportedText>;
 /** In unit order. Each unit adds its `unidadNGuide`. */
 export const UNIT_ROBOT_GUIDE_MESSAGES: { unitNumber: number; moments: UnitGuide }[] = [
   { unitNumber: 1, moments: unidad1Guide },
+  { unitNumber: 2, moments: unidad2Guide },
+  { unitNumber: 3, moments: unidad3Guide },
+  { unitNumber: 4, moments: unidad4Guide },
 ];
 
 export const getUnitRobotGuideMessage = (
