@@ -1,0 +1,23 @@
+import type { UnitGuide } from "../robotGuide";
+import { row } from "../texts";
+
+export const unidad5Guide: UnitGuide = {
+  welcome: row(
+    "¡Hola! En la Unidad 5 aprendes a pedir y dar direcciones en la ciudad. Es útil todos los días.",
+    "مرحبًا! في الوحدة 5 تتعلم طلب الاتجاهات وإعطاءها في المدينة. هذا مفيد كل يوم.",
+    "Bonjour ! Dans la leçon 5, tu apprends à demander et à indiquer le chemin en ville. C’est utile tous les jours.",
+    "Hello! In Lesson 5 you learn to ask for and give directions in the city. It’s useful every day.",
+  ),
+  dialog: row(
+    "Mira cómo preguntan «¿Dónde está…?» y responden «Sigue todo recto». Después practicas lo mismo conmigo, en voz alta.",
+    "لاحظ كيف يسألون «¿Dónde está…?» ويجيبون «Sigue todo recto». بعد ذلك تتدرب معي على الشيء نفسه بصوت عالٍ.",
+    "Regarde comment on demande « ¿Dónde está…? » et comment on répond « Sigue todo recto ». Ensuite, tu t’entraînes avec moi, à voix haute.",
+    "Notice how they ask “¿Dónde está…?” and answer “Sigue todo recto”. Then you practise the same with me, out loud.",
+  ),
+  exercises: row(
+    "Ahora practica los lugares de la ciudad y las direcciones. Después, pregúntame el camino a la estación.",
+    "تدرّب الآن على أماكن المدينة والاتجاهات. بعد ذلك اسألني عن الطريق إلى المحطة.",
+    "Entraîne-toi maintenant avec les lieux de la ville et les directions. Ensuite, demande-moi le chemin de la gare.",
+    "Now practise the places in the city and the directions. Then ask me the way to the station.",
+  ),
+};

@@ -1,0 +1,4 @@
+export * from "./exercises";
+export * from "./guide";
+export * from "./lesson";
+export * from "./robotDialog";
