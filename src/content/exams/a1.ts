@@ -11,7 +11,7 @@ export const TEMAS_EXAMEN_A1: Record<string, PreguntaExamen[]> = {
     elige("¿Qué dices para saludar por la mañana?", "Buenos días", "Buenas tardes", "Buenas noches", "Hasta luego"),
     elige('Te preguntan: "¿Cómo te llamas?". ¿Qué respondes?', "Me llamo Samir.", "Soy de Siria.", "Tengo veinte años.", "Estoy bien, gracias."),
     elige("¿Qué dices cuando conoces a una persona?", "Mucho gusto", "Hasta mañana", "De nada", "Lo siento"),
-    elige('¿Cómo se dice "hola" en árabe?', "مرحبًا", "شكرًا", "وداعًا", "عفوًا"),
+    elige('¿Cómo se dice "hola" en árabe?', "مرحبًا", "شكرًا", "مع السلامة", "عفوًا"),
     elige('¿Qué significa "¿De dónde eres?"?', "من أين أنت؟", "أين تسكن؟", "كم عمرك؟", "ما اسمك؟"),
     elige('Te preguntan: "¿Cómo estás?". ¿Qué respondes?', "Bien, gracias. ¿Y tú?", "Soy de Marruecos.", "Me llamo Laura.", "Tengo dos hermanos."),
     elige("¿Qué pregunta es formal, de usted?", "¿Cómo se llama?", "¿Cómo te llamas?", "¿De dónde eres?", "¿Dónde vives?"),
@@ -193,7 +193,7 @@ export const PREGUNTAS_EXAMEN_A1: PreguntaExamen[] = Object.values(TEMAS_EXAMEN_
 export const PREGUNTAS_RELACIONAR_A1: PreguntaExamen[] = [
   relaciona("Relaciona cada saludo o fórmula de cortesía con su traducción al árabe.", {
     hola: "مرحبًا",
-    adiós: "وداعًا",
+    adiós: "مع السلامة",
     gracias: "شكرًا",
     "por favor": "من فضلك",
     "buenos días": "صباح الخير",
@@ -216,7 +216,7 @@ export const PREGUNTAS_RELACIONAR_A1: PreguntaExamen[] = [
   }),
   relaciona("Relaciona cada parte de la casa con su traducción al árabe.", {
     cocina: "مطبخ",
-    baño: "حمام",
+    baño: "حمّام",
     dormitorio: "غرفة نوم",
     puerta: "باب",
     ventana: "نافذة",
