@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 
 import { SchoolLocaleProvider } from "./SchoolLocaleProvider";
+import { UserProgressProvider } from "./UserProgressProvider";
 import { UserProvider } from "./UserProvider";
 
 /** App-wide state, outermost first: each provider may use those above it. */
@@ -10,7 +11,9 @@ export function AppProviders({ children }: PropsWithChildren) {
   return (
     <GestureHandlerRootView style={styles.fill}>
       <UserProvider>
-        <SchoolLocaleProvider>{children}</SchoolLocaleProvider>
+        <UserProgressProvider>
+          <SchoolLocaleProvider>{children}</SchoolLocaleProvider>
+        </UserProgressProvider>
       </UserProvider>
     </GestureHandlerRootView>
   );

@@ -14,7 +14,7 @@ type Profile = {
   firstName?: string;
   lastName?: string;
   name?: string;
-  documento?: string;
+  documento?: string | null;
   email?: string;
 };
 
@@ -42,16 +42,16 @@ export function syncDiplomaParticipantFromUser(profile?: Profile | null): Promis
   return sync;
 }
 
-async function storeParticipant({ id, firstName, lastName, name = "", documento, email }: Profile) {
+async function storeParticipant({ id, firstName, lastName, name, documento, email }: Profile) {
   if (id) {
     const owner = await AsyncStorage.getItem(OWNER_KEY);
     if (owner && owner !== id) await AsyncStorage.multiRemove(Object.values(KEYS));
     if (owner !== id) await AsyncStorage.setItem(OWNER_KEY, id);
   }
 
-  const [firstOfName = "", ...restOfName] = name.split(/\s+/);
-  const nombre = (firstName || firstOfName).trim();
-  const apellidos = (lastName || restOfName.join(" ")).trim();
+  const [firstOfName, ...restOfName] = words(name);
+  const nombre = firstName?.trim() || firstOfName;
+  const apellidos = lastName?.trim() || restOfName.join(" ");
   const [apellido1, ...moreApellidos] = words(apellidos);
 
   if (nombre) await AsyncStorage.setItem(KEYS.nombre, nombre);
@@ -72,29 +72,11 @@ export async function readStoredParticipant() {
   return { nombre, apellido1, apellidos, apellido2, documento, email };
 }
 
+/** The sync has put all that a given profile knows into the keys, so they alone are read. */
 export async function loadDiplomaParticipantData(profile?: Profile | null): Promise<DiplomaParticipant> {
   await syncDiplomaParticipantFromUser(profile);
-  const stored = await readStoredParticipant();
-
-  let nombre = stored.nombre || profile?.firstName || "";
-  let apellido1 = stored.apellido1 || stored.apellidos;
-  let apellido2 = stored.apellido2;
-  if (!nombre && profile?.name) {
-    const [first = "", second, ...rest] = words(profile.name);
-    nombre = first;
-    if (!apellido1 && second) [apellido1, apellido2] = [second, rest.join(" ")];
-  }
-  if (!apellido1 && profile?.lastName) {
-    const [first = profile.lastName, ...rest] = words(profile.lastName);
-    [apellido1, apellido2] = [first, rest.join(" ")];
-  }
-  return {
-    nombre,
-    apellido1,
-    apellido2,
-    documento: stored.documento || profile?.documento || "",
-    email: stored.email || profile?.email || "",
-  };
+  const { nombre, apellido1, apellidos, apellido2, documento, email } = await readStoredParticipant();
+  return { nombre, apellido1: apellido1 || apellidos, apellido2, documento, email };
 }
 
 export function formatParticipantFullName({ nombre, apellido1, apellido2 }: DiplomaParticipant): string {
