@@ -80,13 +80,13 @@ export const unidad5Phrases = [
 ];
 
 export const unidad5Vocab = [
-  row("la calle", "الشارع", "la rue", "the street"),
-  row("la estación", "المحطة", "la gare", "the station"),
-  row("la parada de autobús", "موقف الحافلات", "l’arrêt de bus", "the bus stop"),
-  row("el hospital", "المستشفى", "l’hôpital", "the hospital"),
-  row("la farmacia", "الصيدلية", "la pharmacie", "the pharmacy"),
-  row("el banco", "البنك", "la banque", "the bank"),
-  row("el supermercado", "السوبرماركت", "le supermarché", "the supermarket"),
+  row("la calle", "الشارع", "la rue", "street"),
+  row("la estación", "المحطة", "la gare", "station"),
+  row("la parada de autobús", "موقف الحافلات", "l’arrêt de bus", "bus stop"),
+  row("el hospital", "المستشفى", "l’hôpital", "hospital"),
+  row("la farmacia", "الصيدلية", "la pharmacie", "pharmacy"),
+  row("el banco", "البنك", "la banque", "bank"),
+  row("el supermercado", "السوبرماركت", "le supermarché", "supermarket"),
   row("a la derecha", "إلى اليمين", "à droite", "to the right"),
   row("a la izquierda", "إلى اليسار", "à gauche", "to the left"),
   row("todo recto", "إلى الأمام", "tout droit", "straight on"),

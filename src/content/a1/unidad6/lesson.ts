@@ -62,13 +62,13 @@ export const unidad6Vocab = [
   row("cansado, cansada", "متعب، متعبة", "fatigué, fatiguée", "tired"),
   row("enfadado, enfadada", "غاضب، غاضبة", "en colère", "angry"),
   row("nervioso, nerviosa", "متوتر، متوترة", "nerveux, nerveuse", "nervous"),
-  row("la cabeza", "الرأس", "la tête", "the head"),
-  row("la garganta", "الحلق", "la gorge", "the throat"),
-  row("la espalda", "الظهر", "le dos", "the back"),
-  row("el estómago", "المعدة", "l’estomac", "the stomach"),
-  row("el pie", "القدم", "le pied", "the foot"),
-  row("la fiebre", "الحمى", "la fièvre", "the fever"),
-  row("la medicina", "الدواء", "le médicament", "the medicine"),
+  row("la cabeza", "الرأس", "la tête", "head"),
+  row("la garganta", "الحلق", "la gorge", "throat"),
+  row("la espalda", "الظهر", "le dos", "back"),
+  row("el estómago", "المعدة", "l’estomac", "stomach"),
+  row("el pie", "القدم", "le pied", "foot"),
+  row("la fiebre", "الحمى", "la fièvre", "fever"),
+  row("la medicina", "الدواء", "le médicament", "medicine"),
 ];
 
 const carmen = speaker("Carmen", "كارمن");

@@ -61,18 +61,18 @@ export const unidad7Phrases = [
 ];
 
 export const unidad7Vocab = [
-  row("el tiempo", "الطقس", "le temps", "the weather"),
+  row("el tiempo", "الطقس", "le temps", "weather"),
   row("la primavera", "الربيع", "le printemps", "spring"),
   row("el verano", "الصيف", "l’été", "summer"),
   row("el otoño", "الخريف", "l’automne", "autumn"),
   row("el invierno", "الشتاء", "l’hiver", "winter"),
-  row("el sol", "الشمس", "le soleil", "the sun"),
-  row("la lluvia", "المطر", "la pluie", "the rain"),
-  row("la nieve", "الثلج", "la neige", "the snow"),
-  row("el viento", "الرياح", "le vent", "the wind"),
-  row("el calor", "الحر", "la chaleur", "the heat"),
-  row("el frío", "البرد", "le froid", "the cold"),
-  row("el paraguas", "المظلة", "le parapluie", "the umbrella"),
+  row("el sol", "الشمس", "le soleil", "sun"),
+  row("la lluvia", "المطر", "la pluie", "rain"),
+  row("la nieve", "الثلج", "la neige", "snow"),
+  row("el viento", "الرياح", "le vent", "wind"),
+  row("el calor", "الحر", "la chaleur", "heat"),
+  row("el frío", "البرد", "le froid", "cold"),
+  row("el paraguas", "المظلة", "le parapluie", "umbrella"),
 ];
 
 const marta = speaker("Marta", "مارتا");
