@@ -6,13 +6,19 @@ import { unidad1RobotDialog } from "./unidad1/robotDialog";
 import { unidad2RobotDialog } from "./unidad2/robotDialog";
 import { unidad3RobotDialog } from "./unidad3/robotDialog";
 import { unidad4RobotDialog } from "./unidad4/robotDialog";
+import { unidad5RobotDialog } from "./unidad5/robotDialog";
+import { unidad6RobotDialog } from "./unidad6/robotDialog";
+import { unidad7RobotDialog } from "./unidad7/robotDialog";
 
-/** The spoken practice of every unit, in unit order. Each unit adds its `unidadNRobotDialog`. */
+/** The spoken practice of every unit, in unit order. */
 export const UNIT_ROBOT_DIALOGS_RAW: GuidedDialog[] = [
   unidad1RobotDialog,
   unidad2RobotDialog,
   unidad3RobotDialog,
   unidad4RobotDialog,
+  unidad5RobotDialog,
+  unidad6RobotDialog,
+  unidad7RobotDialog,
 ];
 
 export const getUnitRobotDialogId = (unitNumber: number) => `unidad-${unitNumber}-robot`;

@@ -77,7 +77,7 @@ export const UNIT1_ROBOT_TOUR: UnitRobotTourStep[] = [
   {
     id: "u1-finish",
     sectionId: "finish",
-    es: "Hemos terminado el recorrido. Puedes repasar la unidad otra vez o marcarla como completada.",
+    es: "El recorrido termina aquí. Puedes repasar la unidad otra vez o marcarla como completada.",
     ar: "انتهت الجولة. يمكنك مراجعة الوحدة مرة أخرى أو تسجيلها كوحدة مكتملة.",
     actionEs: "Pulsa «Unidad finalizada» cuando quieras.",
     actionAr: "اضغط على «Unidad finalizada» عندما تكون جاهزًا.",

@@ -41,15 +41,6 @@ export const grammarBlock = (title: SupportedText, examples: GrammarExample[]): 
   examples,
 });
 
-/** The support texts of grammar blocks by key, in reading order: a title, its examples, the next title. */
-export const grammarSupport = <Key extends string>(blocks: GrammarBlock[], ...keys: Key[]) => {
-  const texts = blocks.flatMap(({ titleSupport, examples }) => [
-    titleSupport,
-    ...examples.map((line) => line.support),
-  ]);
-  return Object.fromEntries(keys.map((key, i) => [key, texts[i]])) as Record<Key, SupportBundle>;
-};
-
 /** Rows that another table shows again, named by their Spanish text. */
 export const rowsOf = (table: SupportedText[], ...spanish: string[]): SupportedText[] =>
   spanish.map((es) => {

@@ -1,6 +1,6 @@
 import { commonAlerts } from "../alerts";
 import { sharedSections } from "../sections";
-import { example, grammarBlock, grammarSupport, row, speaker, support } from "../texts";
+import { example, grammarBlock, row, speaker, support } from "../texts";
 
 export const unidad1Meta = {
   titleEs: support(
@@ -162,19 +162,6 @@ export const unidad1GrammarBlocks = [
     ],
   ),
 ];
-
-export const unidad1Grammar = grammarSupport(
-  unidad1GrammarBlocks,
-  "block1Title",
-  "llamarse",
-  "ser",
-  "estar",
-  "block2Title",
-  "tu",
-  "usted",
-  "block3Title",
-  "cortesia",
-);
 
 export const unidad1Written = [
   row(

@@ -1,6 +1,6 @@
 import { unitAlerts } from "../alerts";
 import { sharedSections } from "../sections";
-import { example, grammarBlock, grammarSupport, row, rowsOf, speaker, support } from "../texts";
+import { example, grammarBlock, row, rowsOf, speaker, support } from "../texts";
 
 export const unidad2Meta = {
   titleEs: support("الوحدة 2: عائلتي", "Leçon 2 : Ma famille", "Lesson 2: My family"),
@@ -102,7 +102,7 @@ export const unidad2Dialog1 = [
   ),
   samira(
     "¿Y cómo se llaman tus padres?",
-    "وما اسم والديك؟",
+    "وما اسم أبيك واسم أمك؟",
     "Et comment s’appellent tes parents ?",
     "And what are your parents’ names?",
   ),
@@ -138,7 +138,7 @@ export const unidad2Dialog2 = [
   ),
   lucia(
     "¿Cómo son tus hijos?",
-    "كيف هما ولداك؟",
+    "كيف طباع ولديك؟",
     "Comment sont tes enfants ?",
     "What are your children like?",
   ),
@@ -214,17 +214,6 @@ export const unidad2GrammarBlocks = [
     ),
   ]),
 ];
-
-export const unidad2Grammar = grammarSupport(
-  unidad2GrammarBlocks,
-  "tenerTitle",
-  "tener1",
-  "tener2",
-  "adjTitle",
-  "adjExamples",
-  "possTitle",
-  "possExamples",
-);
 
 export const unidad2Written = rowsOf(
   unidad2Phrases,

@@ -19,7 +19,7 @@ export const unidad2RobotDialog: GuidedDialog = {
     {
       id: "padres",
       botPrompt: "¿Cómo se llaman tus padres?",
-      botPromptAr: "ما اسم والديك؟",
+      botPromptAr: "ما اسم أبيك واسم أمك؟",
       userPrompt: "Mi padre se llama Luis y mi madre se llama Carmen.",
       userPromptAr: "اسم أبي لويس واسم أمي كارمن.",
       expected: ["mi padre", "mi madre"],

@@ -1,6 +1,6 @@
 import { unitAlerts } from "../alerts";
 import { sharedSections } from "../sections";
-import { example, grammarBlock, grammarSupport, row, speaker, support } from "../texts";
+import { example, grammarBlock, row, speaker, support } from "../texts";
 
 export const unidad3Meta = {
   titleEs: support("الوحدة 3: بيتي", "Leçon 3 : Ma maison", "Lesson 3: My home"),
@@ -49,7 +49,7 @@ export const unidad3Phrases = [
     "Le canapé est dans le salon.",
     "The sofa is in the living room.",
   ),
-  row("Como en la cocina.", "آكل في المطبخ.", "Je mange dans la cuisine.", "I eat in the kitchen."),
+  row("La cocina es pequeña.", "المطبخ صغير.", "La cuisine est petite.", "The kitchen is small."),
   row(
     "Duermo en el dormitorio.",
     "أنام في غرفة النوم.",
@@ -194,17 +194,6 @@ export const unidad3GrammarBlocks = [
     ],
   ),
 ];
-
-export const unidad3Grammar = grammarSupport(
-  unidad3GrammarBlocks,
-  "estarTitle",
-  "estar1",
-  "estar2",
-  "artTitle",
-  "artExamples",
-  "prepTitle",
-  "prepExamples",
-);
 
 export const unidad3Written = [
   row(

@@ -222,16 +222,16 @@ export const unidad4GrammarBlocks = [
     ),
     [
       marked(
-        "🔵 Como un plátano. (masculino singular)",
-        "آكل موزة. (مذكر مفرد بالإسبانية)",
-        "Je mange une banane. (masculin singulier en espagnol)",
-        "I eat a banana. (masculine singular)",
+        "🔵 Compro un plátano. (masculino singular)",
+        "أشتري موزة. (مذكر مفرد بالإسبانية)",
+        "J’achète une banane. (masculin singulier en espagnol)",
+        "I’m buying a banana. (masculine singular)",
       ),
       marked(
-        "🔴 Como una naranja. (femenino singular)",
-        "آكل برتقالة. (مؤنث مفرد)",
-        "Je mange une orange. (féminin singulier)",
-        "I eat an orange. (feminine singular)",
+        "🔴 Compro una naranja. (femenino singular)",
+        "أشتري برتقالة. (مؤنث مفرد)",
+        "J’achète une orange. (féminin singulier)",
+        "I’m buying an orange. (feminine singular)",
       ),
     ],
   ),
@@ -260,15 +260,15 @@ export const unidad4GrammarBlocks = [
   grammarBlock(
     row(
       "6. Las comidas con y sin artículo",
-      "6. الوجبات مع أداة التعريف وبدونها",
-      "6. Les repas avec et sans article",
-      "6. Meals with and without an article",
+      "6. الأطعمة مع أداة التعريف وبدونها",
+      "6. Les aliments avec et sans article",
+      "6. Food with and without an article",
     ),
     [
       marked(
         "✅ Ceno arroz con pollo. (uso general)",
         "أتعشى أرزًا بالدجاج. (استعمال عام)",
-        "Je dîne d’un riz au poulet. (usage général)",
+        "Le soir, je mange du riz au poulet. (usage général)",
         "I have chicken and rice for dinner. (general use)",
       ),
       marked(
