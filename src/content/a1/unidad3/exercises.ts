@@ -9,7 +9,7 @@ export const buildUnidad3Ejercicios = exerciseBuilder(
           "¿Cómo se llama la habitación para dormir?",
           "ما اسم الغرفة المخصصة للنوم؟",
           "Comment s’appelle la pièce où l’on dort ?",
-          "What is the room for sleeping called?",
+          "What do you call the room where people sleep?",
         ),
       ),
       ar: "¿Cómo se llama la habitación para dormir?",

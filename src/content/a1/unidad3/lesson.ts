@@ -199,7 +199,7 @@ export const unidad3Written = [
   row(
     "Vivo en un piso pequeño con dos dormitorios.",
     "أعيش في شقة صغيرة فيها غرفتا نوم.",
-    "J’habite dans un petit appartement de deux chambres.",
+    "J’habite dans un petit appartement avec deux chambres.",
     "I live in a small flat with two bedrooms.",
   ),
   row(

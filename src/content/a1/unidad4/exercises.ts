@@ -48,7 +48,7 @@ export const buildUnidad4Ejercicios = exerciseBuilder(
       "El arroz con pollo es una comida.",
       "الأرز بالدجاج طعام.",
       "Le riz au poulet est un plat.",
-      "Chicken and rice is a food.",
+      "Chicken and rice is a dish.",
     ),
   }),
   matching(

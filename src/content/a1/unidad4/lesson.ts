@@ -201,13 +201,13 @@ export const unidad4GrammarBlocks = [
       ),
       marked(
         "🔵 Los tomates están en la nevera. (masculino plural)",
-        "الطماطم في الثلاجة. (مذكر جمع)",
+        "الطماطم في الثلاجة. (مذكر جمع بالإسبانية)",
         "Les tomates sont dans le réfrigérateur. (masculin pluriel en espagnol)",
         "The tomatoes are in the fridge. (masculine plural)",
       ),
       marked(
         "🔴 Las naranjas están en la mesa. (femenino plural)",
-        "البرتقال على الطاولة. (مؤنث جمع)",
+        "البرتقال على الطاولة. (مؤنث جمع بالإسبانية)",
         "Les oranges sont sur la table. (féminin pluriel)",
         "The oranges are on the table. (feminine plural)",
       ),
