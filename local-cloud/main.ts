@@ -2,6 +2,8 @@ import { networkInterfaces } from 'node:os';
 import path from 'node:path';
 import { startLocalCloud } from './server';
 
+export { startLocalCloud };
+
 const project = path.join(__dirname, '..');
 
 async function main() {
@@ -17,7 +19,8 @@ async function main() {
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => close().then(() => process.exit(0)));
 }
 
-main().catch((error: NodeJS.ErrnoException) => {
-  console.error(error.code === 'EADDRINUSE' ? `${error.message}. Choose another port with PORT=…` : error.message);
-  process.exit(1);
-});
+if (require.main === module)
+  main().catch((error: NodeJS.ErrnoException) => {
+    console.error(error.code === 'EADDRINUSE' ? `${error.message}. Choose another port with PORT=…` : error.message);
+    process.exit(1);
+  });

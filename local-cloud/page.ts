@@ -17,12 +17,11 @@ const style = `
   button { font: inherit; font-weight: 600; padding: .8rem; border: 0; border-radius: .5rem; background: #1565c0; color: #fff }
   button.danger { background: #b71c1c }
   .problem { color: var(--problem); font-weight: 600 }
-  section[lang] { border-top: 1px solid var(--line); margin-top: 2rem }
 `;
 
 /** A page of the school's own, outside the app; `content` is HTML. */
-export const page = (title: string, content: string) => `<!doctype html>
-<html lang="es">
+export const page = (title: string, content: string, language = 'es') => `<!doctype html>
+<html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <meta name="referrer" content="no-referrer">

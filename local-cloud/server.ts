@@ -11,9 +11,13 @@ import { TokenSigner } from './accounts/tokens';
 import { documentRoutes } from './documents/api';
 import { readIndexes } from './documents/indexes';
 import { DocumentStore } from './documents/store';
+import { fileRoutes } from './files/api';
+import { FileStore } from './files/store';
 import { asRefusal, sendJson } from './http';
 import type { Route } from './http';
 import { Ruleset } from './rules/ruleset';
+import { PushTokens } from './school/pushTokens';
+import { schoolRoutes } from './school/school';
 import { staticRoutes } from './web/staticFiles';
 
 export interface LocalCloudOptions {
@@ -38,10 +42,13 @@ export async function startLocalCloud(options: LocalCloudOptions): Promise<Local
   fs.mkdirSync(dataDir, { recursive: true });
 
   const documentRules = Ruleset.fromFile(path.join(projectDir, 'firestore.rules'), 'cloud.firestore');
+  const fileRules = Ruleset.fromFile(path.join(projectDir, 'storage.rules'), 'firebase.storage');
   const checkIndex = readIndexes(path.join(projectDir, 'firestore.indexes.json'));
   const tokens = new TokenSigner(dataDir);
   const accounts = new Accounts(dataDir);
   const documents = new DocumentStore(dataDir);
+  const files = new FileStore(dataDir);
+  const pushTokens = new PushTokens(dataDir);
   const callers = new Callers(tokens, accounts);
 
   const server = http.createServer(
@@ -49,6 +56,8 @@ export async function startLocalCloud(options: LocalCloudOptions): Promise<Local
       ...accountRoutes(accounts, tokens, callers, new Outbox(dataDir)),
       ...resetPageRoutes(accounts, tokens),
       ...documentRoutes(documents, documentRules, checkIndex, callers),
+      ...fileRoutes(files, fileRules, callers),
+      ...schoolRoutes({ dataDir, accounts, documents, files, pushTokens }),
       ...staticRoutes(webRoot),
     ]),
   );
@@ -63,8 +72,7 @@ export async function startLocalCloud(options: LocalCloudOptions): Promise<Local
       const closed = new Promise((resolve) => server.close(resolve));
       server.closeAllConnections();
       await closed;
-      accounts.close();
-      documents.close();
+      for (const store of [accounts, documents, files, pushTokens]) store.close();
     },
   };
 }

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { Refusal, originOf, readForm, readJson, sendJson } from '../http';
 import type { Call, Route } from '../http';
 import type { Account, Accounts, GooglePerson } from './accounts';
@@ -24,6 +25,7 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
       picture: account.photoUrl,
       iat: now,
       exp: now + tokenLifetime,
+      jti: randomUUID(),
       firebase: { sign_in_provider: provider },
     });
     const refreshToken = tokens.sign('renewal', { sub: account.id, session: account.session, provider });

@@ -12,6 +12,8 @@ export interface Claims {
   picture?: string;
   iat: number;
   exp: number;
+  /** Makes every token differ; the client takes over a new renewal token only beside a new identity token. */
+  jti: string;
   firebase: { sign_in_provider: string };
 }
 

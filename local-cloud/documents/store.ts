@@ -119,9 +119,13 @@ export class DocumentStore {
     return { commitTime: time, writeResults };
   }
 
+  deleteAll(paths: Iterable<string>) {
+    const changes = Array.from(paths, (path) => ({ path, before: this.get(path), after: undefined }));
+    this.keep({ time: this.nextTime(), changes: changes.filter(({ before }) => before) });
+  }
+
   clear() {
-    const all = [...this.collections.values()].flatMap((documents) => [...documents.values()]);
-    this.keep({ time: this.nextTime(), changes: all.map((before) => ({ path: before.path, before, after: undefined })) });
+    this.deleteAll([...this.collections.values()].flatMap((documents) => [...documents.keys()]));
   }
 
   close() {

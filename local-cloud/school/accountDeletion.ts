@@ -1,0 +1,80 @@
+import { Refusal, readForm, send } from '../http';
+import type { Route } from '../http';
+import { escapeHtml, page } from '../page';
+import { deletionTexts } from './accountDeletionTexts';
+import type { DeletionTexts } from './accountDeletionTexts';
+import { eraseLearner } from './erasure';
+import type { School } from './school';
+
+function textsFor(language: string | null): { language: string; texts: DeletionTexts } {
+  const known = language !== null && Object.hasOwn(deletionTexts, language) ? language : 'es';
+  return { language: known, texts: deletionTexts[known] };
+}
+
+const languageLinks = (current: string) =>
+  Object.entries(deletionTexts)
+    .map(([language, { name }]) =>
+      language === current
+        ? `<strong lang="${language}">${name}</strong>`
+        : `<a lang="${language}" href="?lang=${language}">${name}</a>`,
+    )
+    .join(' · ');
+
+const items = (list: string[]) => `<ul>${list.map((item) => `<li>${item}</li>`).join('')}</ul>`;
+
+const form = (texts: DeletionTexts, language: string, email: string, problem: string) => `
+  <h1>${texts.title}</h1>
+  <p>${texts.introduction}</p>
+  <h2>${texts.deletedHeading}</h2>
+  ${items(texts.deleted)}
+  <p>${texts.device}</p>
+  <h2>${texts.formHeading}</h2>
+  ${problem && `<p role="alert" class="problem">${problem}</p>`}
+  <form method="post" action="?lang=${language}">
+    <label>${texts.email}<input name="email" type="email" dir="ltr" autocomplete="username" required value="${escapeHtml(email)}"></label>
+    <label>${texts.password}<input name="password" type="password" dir="ltr" autocomplete="current-password" required></label>
+    <label class="check"><input name="sure" type="checkbox" required><span>${texts.sure}</span></label>
+    <button class="danger">${texts.button}</button>
+  </form>
+  <p>${texts.noPassword}</p>`;
+
+const done = (texts: DeletionTexts) => `<h1>${texts.doneTitle}</h1><p role="status">${texts.done}</p>`;
+
+/** The page to which the app sends a learner who wants to leave. */
+export function accountDeletionRoutes(school: School): Route[] {
+  const path = /^\/account-deletion\/?$/;
+
+  const show = (language: string, title: string, content: string) =>
+    page(title, `<nav>${languageLinks(language)}</nav>${content}`, language);
+
+  return [
+    {
+      method: 'GET',
+      path,
+      answer({ response, url }) {
+        const { language, texts } = textsFor(url.searchParams.get('lang'));
+        send(response, 200, 'text/html; charset=utf-8', show(language, texts.title, form(texts, language, '', '')));
+      },
+    },
+    {
+      method: 'POST',
+      path,
+      async answer({ request, response, url }) {
+        const { language, texts } = textsFor(url.searchParams.get('lang'));
+        const fields = await readForm(request);
+        const email = fields.get('email')?.trim() ?? '';
+        let content: string;
+        try {
+          if (!fields.has('sure')) throw new Refusal('INVALID_ARGUMENT', 'NOT_SURE');
+          const account = await school.accounts.signIn(email, fields.get('password'));
+          eraseLearner(school, account.id);
+          content = done(texts);
+        } catch (error) {
+          if (!(error instanceof Refusal)) throw error;
+          content = form(texts, language, email, texts.problems[error.message] ?? texts.wrong);
+        }
+        send(response, 200, 'text/html; charset=utf-8', show(language, texts.title, content));
+      },
+    },
+  ];
+}

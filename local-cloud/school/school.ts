@@ -1,0 +1,31 @@
+import type { Accounts } from '../accounts/accounts';
+import type { DocumentStore } from '../documents/store';
+import type { FileStore } from '../files/store';
+import type { Route } from '../http';
+import { accountDeletionRoutes } from './accountDeletion';
+import { grammarCheckerRoutes } from './grammarChecker';
+import { newsFeedRoutes } from './newsFeed';
+import { offerRoutes } from './offerPage';
+import { prayerTimesRoutes } from './prayerTimes';
+import { pushRelayRoutes } from './pushRelay';
+import { PushTokens, pushTokenRoutes } from './pushTokens';
+
+/** What the school's own services may work with. */
+export interface School {
+  dataDir: string;
+  accounts: Accounts;
+  documents: DocumentStore;
+  files: FileStore;
+  pushTokens: PushTokens;
+}
+
+/** The school's backend, which the app knows by `BACKEND_URL`. A new service adds its routes here. */
+export const schoolRoutes = (school: School): Route[] => [
+  ...pushTokenRoutes(school),
+  ...accountDeletionRoutes(school),
+  ...prayerTimesRoutes,
+  ...newsFeedRoutes,
+  ...offerRoutes,
+  ...pushRelayRoutes(school.dataDir),
+  ...grammarCheckerRoutes,
+];
