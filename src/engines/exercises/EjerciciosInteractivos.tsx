@@ -5,6 +5,7 @@ import type { CardProps } from "./cards/CardProps";
 import { GapsCard, LettersCard } from "./cards/GapCards";
 import { MatchingCard } from "./cards/MatchingCard";
 import { OptionsCard } from "./cards/OptionsCard";
+import { Prompt } from "./cards/Prompt";
 import { WordPairsCard } from "./cards/WordPairsCard";
 import { ReflectionCard, SpeakingCard, WritingCard } from "./cards/WritingCard";
 import { PaletteContext } from "./look";
@@ -46,7 +47,7 @@ export function EjerciciosInteractivos({ mode = COURSE_MODE, ...props }: Exercis
         <Text role="heading" aria-level={3} style={[styles.title, { color: mode.palette.main }]}>
           {`Ejercicio ${position + 1}: ${title}`}
         </Text>
-        <Text style={styles.prompt}>{prompt(ejercicio)}</Text>
+        <Prompt text={prompt(ejercicio)} />
         <Card
           ejercicio={ejercicio}
           layout={exercises.layouts[position]}
@@ -81,5 +82,4 @@ const styles = StyleSheet.create({
     backgroundColor: "#fff",
   },
   title: { fontSize: 14, fontWeight: "700" },
-  prompt: { fontSize: 19, lineHeight: 28, fontWeight: "600", color: "#1a1a1a" },
 });

@@ -48,6 +48,7 @@ export function LettersCard(props: CardProps) {
           <TextInput
             key={place}
             value={letter}
+            placeholderTextColor="#6b7280"
             placeholder={`Letra ${place + 1}`}
             aria-label={`Letra ${place + 1}`}
             autoCapitalize="none"
@@ -90,6 +91,7 @@ export function GapsCard(props: CardProps) {
         <TextInput
           key={place}
           value={text}
+          placeholderTextColor="#6b7280"
           placeholder={`Espacio ${place + 1}`}
           aria-label={`Espacio ${place + 1}`}
           onChangeText={(next) => props.handleInput(replaced(boxes, place, next))}

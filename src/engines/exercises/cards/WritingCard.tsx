@@ -5,7 +5,7 @@ import { evaluarEscribir, evaluarOral, scoreReport } from "../freeText";
 import { checkGrammar, suggestionLines, type Suggestion } from "../grammarCheck";
 import { TEXT_VERDICT } from "../look";
 import type { CardProps } from "./CardProps";
-import { ButtonRow, CardButton, WritingBox } from "./parts";
+import { Announcement, ButtonRow, CardButton, WritingBox } from "./parts";
 
 const typed = ({ answer }: CardProps) => (typeof answer === "string" ? answer : "");
 
@@ -100,11 +100,11 @@ export function SpeakingCard(props: CardProps) {
 
 function Report({ text, passed }: { text: string; passed: boolean }) {
   return (
-    <View role="status" aria-live="polite">
+    <Announcement>
       {text ? (
         <Text style={[styles.report, { color: passed ? TEXT_VERDICT.right : TEXT_VERDICT.wrong }]}>{text}</Text>
       ) : null}
-    </View>
+    </Announcement>
   );
 }
 

@@ -71,19 +71,28 @@ export function Choice({ text, chosen, onPress, style, textStyle }: ChoiceProps)
   );
 }
 
+/** Reads out what appears in it. It is there before its text, as screen readers want it. */
+export function Announcement({ children }: { children: ReactNode }) {
+  return (
+    <View role="status" aria-live="polite" style={!children && styles.silent}>
+      {children}
+    </View>
+  );
+}
+
 /** "¡Correcto!" or "Incorrecto", once there is something to say. */
 export function Verdict({ text }: { text: string }) {
   const right = text === RIGHT;
   const color = right ? VERDICT.right : VERDICT.wrong;
   return (
-    <View role="status" aria-live="polite">
+    <Announcement>
       {text ? (
         <View style={[styles.verdict, { backgroundColor: right ? "#f0f9f1" : "#fff3f2" }]}>
           <Icon of={right ? CircleCheck : CircleX} color={color} size={24} />
           <Text style={[styles.verdictText, { color }]}>{text}</Text>
         </View>
       ) : null}
-    </View>
+    </Announcement>
   );
 }
 
@@ -119,6 +128,7 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: "#f1f4f2" },
   choiceText: { fontSize: 17, lineHeight: 24, color: "#1a1a1a" },
+  silent: { position: "absolute" },
   verdict: { flexDirection: "row", alignItems: "center", gap: 10, padding: 12, borderRadius: 12 },
   verdictText: { flex: 1, fontSize: 18, fontWeight: "700" },
   writing: {
