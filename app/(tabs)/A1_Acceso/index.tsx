@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { A1Acceso as default } from "@/features/a1/hub/A1Acceso";

@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { ExpresionEscrita as default } from "@/features/sideLessons/ExpresionEscrita";

@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { FormulariosDocumentos as default } from "@/features/sideLessons/FormulariosDocumentos";

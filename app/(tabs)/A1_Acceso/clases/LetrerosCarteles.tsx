@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { LetrerosCarteles as default } from "@/features/sideLessons/LetrerosCarteles";

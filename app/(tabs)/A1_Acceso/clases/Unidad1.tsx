@@ -1,1 +1,3 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+import { A1GuidedUnitScreen } from "@/features/a1/unit/A1GuidedUnitScreen";
+import { unidad1 } from "@/features/a1/units";
+export default function Unidad1() { return <A1GuidedUnitScreen unit={unidad1} />; }

@@ -1,1 +1,3 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+import { A1UnitScreen } from "@/features/a1/unit/A1UnitScreen";
+import { unidad3 } from "@/features/a1/units";
+export default function Unidad3() { return <A1UnitScreen unit={unidad3} />; }

@@ -1,1 +1,3 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+import { A1UnitScreen } from "@/features/a1/unit/A1UnitScreen";
+import { unidad5 } from "@/features/a1/units";
+export default function Unidad5() { return <A1UnitScreen unit={unidad5} />; }

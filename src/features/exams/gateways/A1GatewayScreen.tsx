@@ -1,0 +1,66 @@
+import Lock from "icons/lock";
+import Mic from "icons/mic";
+import PencilLine from "icons/pencil-line";
+import RefreshCw from "icons/refresh-cw";
+import { useRouter } from "expo-router";
+import { useRef } from "react";
+
+import { useUserProgress } from "@/providers/UserProgressProvider";
+import { LoadingView } from "@/ui/LoadingView";
+import { RenewOnLeave } from "@/ui/RenewOnLeave";
+
+import { oralA1 } from "../levels/oralA1";
+import { OralGate, type OralGateHandle } from "../oral/OralGate";
+import { useOralStatus } from "../oral/useOralStatus";
+import { ExamButton } from "../views/ExamButton";
+import { GatewayPage, StepCard } from "./parts";
+
+export function A1GatewayScreen() {
+  const { isLoading } = useUserProgress();
+  if (isLoading) return <LoadingView text="Cargando..." />;
+  return (
+    <RenewOnLeave>
+      <Steps />
+    </RenewOnLeave>
+  );
+}
+
+function Steps() {
+  const router = useRouter();
+  const [oralPassed, setOralPassed] = useOralStatus("A1");
+  const gate = useRef<OralGateHandle>(null);
+  const startOral = () => gate.current?.start();
+
+  return (
+    <GatewayPage level="A1" hub="/(tabs)/A1_Acceso">
+      {oralPassed ? (
+        <StepCard number={1} state="done" title="Examen Oral Completado" text="Has completado el examen oral con éxito.">
+          <ExamButton text="Reintentar Examen Oral" icon={RefreshCw} look="outline" onPress={startOral} />
+        </StepCard>
+      ) : (
+        <StepCard number={1} title="Examen Oral" text="Evaluación de expresión oral y pronunciación">
+          <ExamButton text="Iniciar Examen Oral" icon={Mic} onPress={startOral} />
+        </StepCard>
+      )}
+      {oralPassed ? (
+        <StepCard number={2} title="Examen Escrito" text="Evaluación de comprensión y gramática">
+          <ExamButton
+            text="Iniciar Examen Escrito"
+            icon={PencilLine}
+            onPress={() => router.push("/A1_Acceso/clases/ExamenFinal")}
+          />
+        </StepCard>
+      ) : (
+        <StepCard
+          number={2}
+          state="locked"
+          title="Examen Escrito (Bloqueado)"
+          text="Completa el examen oral para desbloquear el examen escrito"
+        >
+          <ExamButton text="Examen Escrito Bloqueado" icon={Lock} disabled onPress={() => {}} />
+        </StepCard>
+      )}
+      <OralGate ref={gate} settings={oralA1} onOutcome={setOralPassed} />
+    </GatewayPage>
+  );
+}

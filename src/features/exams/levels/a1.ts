@@ -1,0 +1,68 @@
+import { PREGUNTAS_EXAMEN_A1, PREGUNTAS_RELACIONAR_A1 } from "@/content/exams/a1";
+import { selectWithEveryKind, selectWithoutMemory } from "@/engines/exams/selection";
+
+import type { Exam } from "../exam";
+import { examMemory } from "../memory";
+import { oralA1 } from "./oralA1";
+import { BLACK, BLUE, oralStatus, RED, scoreText, seventyPercent } from "./shared";
+
+/** Devices remember a question by its place in this list. */
+const bank = [...PREGUNTAS_EXAMEN_A1, ...PREGUNTAS_RELACIONAR_A1];
+
+export const examA1: Exam = {
+  level: "A1",
+  hub: "/(tabs)/A1_Acceso",
+  passMark: seventyPercent,
+  recordsPass: true,
+  memory: examMemory("A1", (used) => selectWithEveryKind(bank, used)),
+  withoutMemory: (previous) => selectWithoutMemory(PREGUNTAS_EXAMEN_A1, previous ? 30 : 20),
+  pause: (question) => (question.kind === "choice" ? 1000 : 2000),
+  leavingApp: "cancel",
+  oral: { ...oralA1, button: "Examen Oral (Reconocimiento Web)", pending: null },
+  intro: {
+    title: "Examen Final A1",
+    heading: "Instrucciones",
+    lines: (status) => [
+      "15 segundos por pregunta",
+      `${status.total} preguntas totales`,
+      `Para superar: pasar el examen oral (3 de 5 lecturas al 100%) y mínimo 70% en el test (${status.passMark} de ${status.total} aciertos).`,
+      oralStatus(status),
+    ],
+    warning: true,
+    start: () => "Comenzar Examen",
+  },
+  test: {
+    colors: BLUE,
+    feedback: "both",
+    icons: true,
+    showsTopic: false,
+    position: (place, total) => `${place}/${total}`,
+    hits: (hits, total) => `Aciertos: ${hits}/${total}`,
+    back: "renew",
+  },
+  result: {
+    colors: { passed: BLACK, failed: RED },
+    title: ({ passed }) => (passed ? "¡Felicidades!" : "No aprobado"),
+    lines: (outcome) => [
+      ...(outcome.passed ? ["Has superado el examen A1 de la Solvaria"] : []),
+      scoreText(outcome),
+    ],
+    diploma: (variant) =>
+      ({ "ar-full": "Obtener diploma A1", "fr-course": "Obtenir le diplôme A1", "en-course": "Get A1 diploma" })[variant],
+    buttons: ({ passed }, { renew, open, copy }) =>
+      passed
+        ? [{ text: copy.schoolReturnLabel, onPress: open(copy.hubRoute) }]
+        : [
+            { text: "Reintentar", onPress: renew },
+            { text: "Volver a A1", onPress: open("/(tabs)/A1_Acceso") },
+          ],
+  },
+  alerts: {
+    passed: (outcome, copy) => ({ title: copy.examPassedTitle, message: copy.examPassedBody(scoreText(outcome)) }),
+    failed: (outcome, passMark) => ({
+      title: "Examen no aprobado 😔",
+      message: `Has obtenido ${scoreText(outcome)} puntos (necesitas ${passMark}).\n¡Sigue estudiando y vuelve a intentarlo!`,
+    }),
+    backToHub: "Volver al menú",
+  },
+};

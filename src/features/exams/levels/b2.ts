@@ -1,0 +1,74 @@
+import { PREGUNTAS_EXAMEN_B2 } from "@/content/exams/b2";
+import { oralTexts } from "@/content/exams/oralTexts";
+
+import type { Exam, Outcome } from "../exam";
+import { examByTopic } from "./byTopic";
+import { BLACK, BLUE, oralAlerts, RED, scoreText } from "./shared";
+
+export const percentOf = (part: number, total: number) => Math.round((part / (total || 1)) * 100);
+
+/** The card "Resultados" of both B2 exams. */
+export const resultLines = (outcome: Outcome, required: string) => [
+  "Resultados",
+  `Respuestas correctas: ${scoreText(outcome)}`,
+  `Porcentaje: ${percentOf(outcome.score, outcome.total)}%`,
+  `Requerido: ${required}`,
+];
+
+export const testB2: Exam["test"] = {
+  colors: BLUE,
+  feedback: "both",
+  icons: false,
+  showsTopic: true,
+  position: (place, total) => `${place}/${total}`,
+};
+
+export const examB2: Exam = {
+  ...examByTopic("B2", "/(tabs)/B2_Avanzado", PREGUNTAS_EXAMEN_B2, { perTopic: 2, grammarQuota: 12 }),
+  oral: {
+    level: "B2",
+    texts: oralTexts.B2,
+    threshold: 85,
+    header: (place) => `Examen Oral B2 - Párrafo ${place}/5`,
+    count: (passed) => `Lecturas con 85%+: ${passed} / 5`,
+    notice: true,
+    ...oralAlerts(
+      "Has alcanzado 3 de 5 lecturas con al menos 85%.",
+      "Necesitas 3 de 5 lecturas con al menos 85%.",
+    ),
+    waitsForRecord: true,
+    button: "Comenzar Examen Oral",
+    pending: {
+      title: "Examen oral pendiente",
+      message:
+        "Primero completa el examen oral (3 de 5 lecturas con 85% o más) para desbloquear el examen escrito.",
+    },
+  },
+  intro: {
+    title: "Examen Final B2",
+    heading: "📝 Examen Escrito",
+    lines: ({ total, passMark, oralPassed, writtenPassed }) => [
+      `• ${total} preguntas • 15 segundos c/u`,
+      `• Necesitas ${passMark}/${total} para aprobar (70%)`,
+      `• Estado oral: ${oralPassed ? "Aprobado ✅" : "Pendiente 🔒 (3 lecturas ≥85%)"}`,
+      `• Estado escrito: ${writtenPassed ? "Aprobado ✅" : "Pendiente 🔒"}`,
+    ],
+    warning: true,
+    start: () => "Comenzar Examen Escrito",
+  },
+  test: testB2,
+  result: {
+    colors: { passed: BLACK, failed: RED },
+    title: ({ passed }) => (passed ? "¡Felicidades!" : "No Aprobado"),
+    lines: (outcome) => [
+      ...(outcome.passed ? ["Has superado el examen B2 de la Solvaria"] : []),
+      ...resultLines(outcome, `21/${outcome.total} (70%)`),
+    ],
+    diploma: () => "Obtener diploma B2",
+    buttons: ({ passed }, { renew, open }) => [
+      passed
+        ? { text: "Continuar", onPress: open("/(tabs)/SchoolScreen") }
+        : { text: "Ver opciones", onPress: renew },
+    ],
+  },
+};

@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, Text } from "react-native";
+
+import { GOLD } from "@/ui/colors";
+import { Icon, type IconDrawing } from "@/ui/Icon";
+
+type Props = {
+  text: string;
+  onPress: () => void;
+  icon?: IconDrawing;
+  /** Looks inactive; inert only when `disabled`. */
+  dimmed?: boolean;
+  disabled?: boolean;
+  look?: "gold" | "outline" | "danger";
+};
+
+export function ExamButton({ text, onPress, icon, dimmed, disabled, look = "gold" }: Props) {
+  const color = look === "gold" ? "#1a1a1a" : look === "outline" ? GOLD : "#fff";
+  return (
+    <Pressable
+      role="button"
+      disabled={disabled}
+      aria-disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, styles[look], (dimmed || disabled) && styles.dimmed, pressed && styles.pressed]}
+    >
+      {icon ? <Icon of={icon} size={22} color={color} /> : null}
+      <Text style={[styles.text, { color }]}>{text}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignSelf: "stretch",
+    minHeight: 54,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 10,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    borderRadius: 14,
+    borderWidth: 2,
+  },
+  gold: { backgroundColor: GOLD, borderColor: GOLD },
+  outline: { backgroundColor: "#111", borderColor: GOLD },
+  danger: { backgroundColor: "#c62828", borderColor: "#c62828" },
+  dimmed: { opacity: 0.45 },
+  pressed: { opacity: 0.75 },
+  text: { flexShrink: 1, fontSize: 17, lineHeight: 23, fontWeight: "700", textAlign: "center" },
+});

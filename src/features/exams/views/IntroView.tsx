@@ -1,0 +1,78 @@
+import GraduationCap from "icons/graduation-cap";
+import Mic from "icons/mic";
+import PencilLine from "icons/pencil-line";
+import { useRouter } from "expo-router";
+import { StyleSheet, Text, View } from "react-native";
+
+import { showAlert } from "@/device/alerts";
+import { GOLD } from "@/ui/colors";
+import { BackArrow } from "@/ui/BackArrow";
+import { Icon } from "@/ui/Icon";
+import { Page } from "@/ui/Page";
+
+import type { Exam, ExamStatus } from "../exam";
+import { ExamButton } from "./ExamButton";
+
+type Props = { exam: Exam; status: ExamStatus; ready: boolean; onStart: () => void; onStartOral: () => void };
+
+export function IntroView({ exam, status, ready, onStart, onStartOral }: Props) {
+  const router = useRouter();
+  const { intro, oral } = exam;
+  const open = !oral || status.oralPassed;
+  const start = () => {
+    if (open) onStart();
+    else if (oral.pending) showAlert(oral.pending.title, oral.pending.message, [{ text: "Entendido" }]);
+  };
+
+  return (
+    <Page
+      background="#000"
+      header={<BackArrow color={GOLD} onPress={() => router.replace(exam.hub)} />}
+      contentStyle={styles.content}
+    >
+      <Icon of={GraduationCap} size={64} color={GOLD} />
+      <Text role="heading" aria-level={1} style={styles.title}>
+        {intro.title}
+      </Text>
+      <View style={styles.box}>
+        <Text style={styles.heading}>{intro.heading}</Text>
+        {intro.lines(status).map((line) => (
+          <Text key={line} style={styles.line}>
+            {line}
+          </Text>
+        ))}
+      </View>
+      {intro.warning ? (
+        <View style={[styles.box, styles.warning]}>
+          <Text style={[styles.heading, styles.warningText]}>⚠️ Advertencia Importante</Text>
+          <Text style={[styles.line, styles.warningText]}>
+            Si sales de la aplicación durante el examen (cambiar de app, cerrar la app, etc.), el examen se cancelará
+            automáticamente y lo perderás.
+          </Text>
+          <Text style={[styles.line, styles.warningText, styles.bold]}>
+            Mantén la aplicación abierta durante todo el examen.
+          </Text>
+        </View>
+      ) : null}
+      <ExamButton
+        text={intro.start(status.oralPassed)}
+        icon={PencilLine}
+        dimmed={!open}
+        disabled={!ready || (!open && !oral?.pending)}
+        onPress={start}
+      />
+      {oral ? <ExamButton text={oral.button} icon={Mic} look="outline" onPress={onStartOral} /> : null}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: "center", gap: 14 },
+  title: { fontSize: 26, lineHeight: 32, fontWeight: "800", textAlign: "center", color: GOLD },
+  box: { alignSelf: "stretch", gap: 8, padding: 16, borderRadius: 16, backgroundColor: "#1c1c1c" },
+  heading: { fontSize: 18, lineHeight: 24, fontWeight: "700", color: GOLD },
+  line: { fontSize: 16, lineHeight: 23, color: "#f3f3f3" },
+  warning: { backgroundColor: "#fff4d6" },
+  warningText: { color: "#5b3d00" },
+  bold: { fontWeight: "700" },
+});

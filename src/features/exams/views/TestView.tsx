@@ -1,0 +1,143 @@
+import Clock from "icons/clock";
+import { LinearGradient } from "expo-linear-gradient";
+import { useRouter } from "expo-router";
+import type { Dispatch, SetStateAction } from "react";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { showAlert } from "@/device/alerts";
+import {
+  advance,
+  chooseOption,
+  confirmAnswer,
+  currentMatches,
+  currentOrder,
+  currentQuestion,
+  matchItems,
+  moveItem,
+  type Attempt,
+} from "@/engines/exams/attempt";
+import { isFullyMatched, isRight } from "@/engines/exams/questions";
+import { BackArrow } from "@/ui/BackArrow";
+import { Icon } from "@/ui/Icon";
+
+import type { Exam } from "../exam";
+import { ChoiceAnswers } from "./ChoiceAnswers";
+import { ExamButton } from "./ExamButton";
+import { MatchAnswers } from "./MatchAnswers";
+import { OrderAnswers } from "./OrderAnswers";
+import { TimeBar } from "./TimeBar";
+
+type Props = { exam: Exam; attempt: Attempt; step: Dispatch<SetStateAction<Attempt>>; onRenew: () => void };
+
+export function TestView({ exam, attempt, step, onRenew }: Props) {
+  const router = useRouter();
+  const insets = useSafeAreaInsets();
+  const { test } = exam;
+  const { place, questions, secondsLeft, answered, hits } = attempt;
+  const question = currentQuestion(attempt);
+  const movesOnAlone = exam.pause(question) !== null;
+
+  return (
+    <LinearGradient colors={test.colors} style={[styles.page, { paddingTop: insets.top }]}>
+      <View style={styles.header}>
+        {test.back ? (
+          <BackArrow color="#fff" onPress={() => (test.back === "renew" ? onRenew() : router.replace(exam.hub))} />
+        ) : null}
+        <Text style={styles.position}>{test.position(place + 1, questions.length)}</Text>
+        {test.hits ? <Text style={styles.hits}>{test.hits(hits, questions.length)}</Text> : null}
+        <View style={styles.clock}>
+          <Icon of={Clock} size={20} color="#fff" />
+          <Text role="timer" style={styles.seconds}>
+            {secondsLeft}s
+          </Text>
+        </View>
+      </View>
+      <View style={styles.bar}>
+        <TimeBar key={place} seconds={question.seconds} running={!answered || !movesOnAlone} />
+      </View>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 32 }]}>
+        <View style={styles.question}>
+          {test.showsTopic && question.topic ? <Text style={styles.topic}>{question.topic.toUpperCase()}</Text> : null}
+          <Text role="heading" style={styles.text}>
+            {question.text}
+          </Text>
+        </View>
+        <Answers exam={exam} attempt={attempt} step={step} />
+        {movesOnAlone ? null : (
+          <ExamButton text="Siguiente" disabled={!answered} onPress={() => step(advance)} />
+        )}
+      </ScrollView>
+    </LinearGradient>
+  );
+}
+
+function Answers({ exam, attempt, step }: Omit<Props, "onRenew">) {
+  const question = currentQuestion(attempt);
+  const { answered, answers, place } = attempt;
+
+  switch (question.kind) {
+    case "choice":
+      return (
+        <ChoiceAnswers
+          question={question}
+          chosen={answers[place] as number | undefined}
+          answered={answered}
+          feedback={exam.test.feedback}
+          icons={exam.test.icons}
+          onChoose={(option) => step((now) => chooseOption(now, option))}
+        />
+      );
+    case "order":
+      return (
+        <>
+          <OrderAnswers
+            order={currentOrder(attempt)}
+            answered={answered}
+            onMove={(from, to) => step((now) => moveItem(now, from, to))}
+          />
+          {answered ? (
+            <Text role="status" style={styles.verdict}>
+              {isRight(question, answers[place]) ? "✓ Orden correcto" : "✗ Orden incorrecto"}
+            </Text>
+          ) : (
+            <ExamButton text="Confirmar orden" onPress={() => step(confirmAnswer)} />
+          )}
+        </>
+      );
+    case "match": {
+      const matches = currentMatches(attempt);
+      const confirm = () => {
+        if (isFullyMatched(question, matches)) step(confirmAnswer);
+        else showAlert("Pregunta incompleta", "Debes relacionar todos los elementos antes de continuar.");
+      };
+      return (
+        <>
+          <MatchAnswers
+            key={place}
+            question={question}
+            matches={matches}
+            answered={answered}
+            onMatch={(left, right) => step((now) => matchItems(now, left, right))}
+          />
+          {answered ? null : <ExamButton text="Confirmar respuesta" onPress={confirm} />}
+        </>
+      );
+    }
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { minHeight: 56, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 12 },
+  position: { fontSize: 17, fontWeight: "700", color: "#fff" },
+  hits: { flexShrink: 1, fontSize: 15, color: "#fff" },
+  clock: { marginLeft: "auto", flexDirection: "row", alignItems: "center", gap: 6 },
+  seconds: { minWidth: 34, fontSize: 18, fontWeight: "700", color: "#fff" },
+  bar: { paddingHorizontal: 16 },
+  content: { width: "100%", maxWidth: 720, alignSelf: "center", padding: 16, gap: 10 },
+  question: { marginBottom: 6, padding: 18, borderRadius: 16, backgroundColor: "rgba(255, 255, 255, 0.95)" },
+  topic: { marginBottom: 4, fontSize: 13, fontWeight: "700", letterSpacing: 0.5, color: "#6a4b00" },
+  text: { fontSize: 20, lineHeight: 28, fontWeight: "700", color: "#1a1a1a" },
+  verdict: { fontSize: 18, fontWeight: "700", textAlign: "center", color: "#fff" },
+});
