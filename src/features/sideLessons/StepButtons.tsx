@@ -1,0 +1,64 @@
+import ChevronLeft from "icons/chevron-left";
+import ChevronRight from "icons/chevron-right";
+import { Pressable, StyleSheet, Text, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { Icon } from "@/ui/Icon";
+
+type Props = { step: number; steps: number; onPrevious: () => void; onNext: () => void };
+
+export function StepButtons({ step, steps, onPrevious, onNext }: Props) {
+  const insets = useSafeAreaInsets();
+  const first = step === 0;
+  return (
+    <View style={[styles.bar, { paddingBottom: insets.bottom + 10 }]}>
+      <Pressable
+        role="button"
+        disabled={first}
+        onPress={onPrevious}
+        style={({ pressed }) => [styles.button, styles.previous, first && styles.disabled, pressed && styles.pressed]}
+      >
+        <Icon of={ChevronLeft} color={first ? "#7d8a82" : "#2e6b45"} />
+        <Text style={[styles.text, first && styles.disabledText]}>Anterior</Text>
+      </Pressable>
+      <Pressable
+        role="button"
+        onPress={onNext}
+        style={({ pressed }) => [styles.button, styles.next, pressed && styles.pressed]}
+      >
+        <Text style={[styles.text, styles.nextText]}>{step === steps - 1 ? "Finalizar" : "Siguiente"}</Text>
+        <Icon of={ChevronRight} color="#fff" />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    justifyContent: "center",
+    gap: 12,
+    paddingTop: 10,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: "#dbe6df",
+    backgroundColor: "#fff",
+  },
+  button: {
+    flex: 1,
+    maxWidth: 340,
+    minHeight: 52,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 6,
+    borderRadius: 14,
+  },
+  previous: { backgroundColor: "#e0ece5" },
+  next: { backgroundColor: "#2e6b45" },
+  disabled: { backgroundColor: "#eef0ef" },
+  pressed: { opacity: 0.75 },
+  text: { fontSize: 17, fontWeight: "700", color: "#2e6b45" },
+  nextText: { color: "#fff" },
+  disabledText: { color: "#7d8a82" },
+});
