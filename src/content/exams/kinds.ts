@@ -1,4 +1,4 @@
-import type { PreguntaExamen } from "@/engines/exams/types";
+import type { PreguntaExamen, PreguntaExamenConId } from "@/engines/exams/types";
 import type { Par } from "@/engines/exercises/types";
 
 /** Multiple choice: the right answer first, then three wrong ones. The exam shuffles them. */
@@ -36,4 +36,19 @@ export function relaciona(pregunta: string, traducciones: Record<string, string>
     pares,
     tiempoSegundos: 30,
   };
+}
+
+/** A topic whose questions are known by their ids: the key and their place, `trabajo_1`, `trabajo_2`… */
+export function tema(
+  clave: string,
+  unidad: string,
+  preguntas: PreguntaExamen[],
+): PreguntaExamenConId[] {
+  return preguntas.map(({ pregunta, opciones, respuestaCorrecta }, i) => ({
+    id: `${clave}_${i + 1}`,
+    unidad,
+    pregunta,
+    opciones,
+    respuestaCorrecta,
+  }));
 }
