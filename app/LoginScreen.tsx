@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { LoginScreen as default } from "@/features/accounts/LoginScreen";

@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { RegisterScreen as default } from "@/features/accounts/RegisterScreen";

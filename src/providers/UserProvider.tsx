@@ -45,13 +45,12 @@ export function UserProvider({ children }: PropsWithChildren) {
   const [firebaseUser, setFirebaseUser] = useState<User | null>(null);
   const [user, setUser] = useState<UserProfile | null>(null);
   const [profileImage, setProfileImage] = useState<string | null>(null);
-  const [loading, setLoading] = useState(true);
+  const [loading, setLoading] = useState(isFirebaseInitialized);
   const lastAccountId = useRef<string | null>(null);
 
   useEffect(() => {
     if (!isFirebaseInitialized()) {
       console.warn("❌ Firebase Auth no está disponible");
-      setLoading(false);
       return;
     }
     let latest: User | null | undefined;

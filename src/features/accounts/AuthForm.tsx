@@ -1,0 +1,162 @@
+import Eye from "icons/eye";
+import EyeOff from "icons/eye-off";
+import { useState, type PropsWithChildren } from "react";
+import {
+  ActivityIndicator,
+  KeyboardAvoidingView,
+  Pressable,
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+  type TextInputProps,
+} from "react-native";
+
+import { showAlert } from "@/device/alerts";
+import { BackArrow } from "@/ui/BackArrow";
+import { GOLD } from "@/ui/colors";
+import { isRightToLeft } from "@/ui/direction";
+import { gradient } from "@/ui/gradient";
+import { Icon, type IconDrawing } from "@/ui/Icon";
+import { Page } from "@/ui/Page";
+
+import { AUTH_LOCALE, authAlertTitle, AuthFieldLabel, AuthLocaleText, authLocaleText, type AuthText } from "./authLocale";
+
+/** The dark page that signing in and registering share. */
+export function AuthPage({ onBack, children }: PropsWithChildren<{ onBack: () => void }>) {
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.background}>
+      <Page background="transparent" header={<BackArrow color="#fff" onPress={onBack} />} contentStyle={styles.page}>
+        {children}
+      </Page>
+    </KeyboardAvoidingView>
+  );
+}
+
+export function AuthBusy({ text }: { text: AuthText }) {
+  return (
+    <View role="status" style={[styles.background, styles.busy]}>
+      <ActivityIndicator size="large" color={GOLD} aria-label={text.en} />
+      <AuthLocaleText text={text} />
+    </View>
+  );
+}
+
+export function AuthCard({ children }: PropsWithChildren) {
+  return <View style={styles.card}>{children}</View>;
+}
+
+type FieldProps = { label: AuthText; icon: IconDrawing } & TextInputProps;
+
+export function AuthField({ label, icon, children, ...input }: PropsWithChildren<FieldProps>) {
+  const startsRight = !input.value && isRightToLeft(input.placeholder ?? "");
+  return (
+    <View>
+      <AuthFieldLabel text={label} />
+      <View style={styles.field}>
+        <Icon of={icon} size={20} color="#5b6b62" />
+        <TextInput
+          aria-label={authLocaleText(label, " · ")}
+          placeholderTextColor="#8a8f8c"
+          style={[styles.input, startsRight && styles.rightToLeft]}
+          {...input}
+        />
+        {children}
+      </View>
+    </View>
+  );
+}
+
+export function AuthEmailField(props: FieldProps) {
+  return (
+    <AuthField keyboardType="email-address" autoComplete="email" autoCapitalize="none" autoCorrect={false} {...props} />
+  );
+}
+
+export function AuthPasswordField(props: FieldProps) {
+  const [visible, setVisible] = useState(false);
+  return (
+    <AuthField secureTextEntry={!visible} autoCapitalize="none" autoCorrect={false} {...props}>
+      <Pressable
+        role="button"
+        aria-label={visible ? "إخفاء · Masquer · Hide" : "إظهار · Afficher · Show"}
+        onPress={() => setVisible(!visible)}
+        style={styles.eye}
+      >
+        <Icon of={visible ? EyeOff : Eye} size={22} color="#5b6b62" />
+      </Pressable>
+    </AuthField>
+  );
+}
+
+export function AuthSubmit({ text, onPress }: { text: AuthText; onPress: () => void }) {
+  return (
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.submit, pressed && styles.pressed]}>
+      <AuthLocaleText text={text} variant="button" />
+    </Pressable>
+  );
+}
+
+export function AuthDivider({ text }: { text: AuthText }) {
+  return (
+    <View style={styles.divider}>
+      <View style={styles.line} />
+      <View>
+        <Text style={[styles.dividerText, styles.arabic]}>{text.ar}</Text>
+        <Text style={[styles.dividerText, styles.french]}>{text.fr}</Text>
+        <Text style={styles.dividerText}>{text.en}</Text>
+      </View>
+      <View style={styles.line} />
+    </View>
+  );
+}
+
+/** The way to the other of the two screens: a question, and the answer in bold. */
+export function AuthSwitch({ question, answer, onPress }: { question: AuthText; answer: AuthText; onPress: () => void }) {
+  return (
+    <Pressable role="link" onPress={onPress} style={styles.switch}>
+      <AuthLocaleText text={question} variant="link" />
+      <AuthLocaleText text={answer} variant="link" textStyle={styles.bold} />
+    </Pressable>
+  );
+}
+
+export const showAuthError = (message: string) => showAlert(authAlertTitle(AUTH_LOCALE.common.errorTitle), message);
+
+const styles = StyleSheet.create({
+  background: { flex: 1, backgroundColor: "#0d1a13", ...gradient(["#1d4a33", "#0d1a13"]) },
+  page: { maxWidth: 480, gap: 20, paddingTop: 0 },
+  busy: { alignItems: "center", justifyContent: "center", gap: 20, padding: 24 },
+  card: { gap: 18, padding: 20, borderRadius: 24, backgroundColor: "#fafaf7" },
+  field: {
+    minHeight: 52,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    paddingLeft: 14,
+    borderWidth: 1,
+    borderColor: "#cfd6d1",
+    borderRadius: 14,
+    backgroundColor: "#fff",
+  },
+  input: { flex: 1, minWidth: 0, height: 50, paddingRight: 14, fontSize: 16, color: "#1a1a1a" },
+  rightToLeft: { textAlign: "right", writingDirection: "rtl" },
+  eye: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
+  submit: {
+    minHeight: 72,
+    justifyContent: "center",
+    paddingVertical: 10,
+    borderWidth: 2,
+    borderColor: GOLD,
+    borderRadius: 16,
+    backgroundColor: "#111",
+  },
+  pressed: { opacity: 0.8 },
+  divider: { flexDirection: "row", alignItems: "center", gap: 12 },
+  line: { flex: 1, height: 1, backgroundColor: "#d5dad6" },
+  dividerText: { fontSize: 12, color: "#666", textAlign: "center" },
+  arabic: { writingDirection: "rtl" },
+  french: { fontStyle: "italic" },
+  switch: { minHeight: 48, gap: 6, paddingVertical: 4 },
+  bold: { fontWeight: "700", color: "#1d4a33" },
+});

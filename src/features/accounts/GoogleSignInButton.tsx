@@ -1,0 +1,73 @@
+import { useState } from "react";
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from "react-native";
+
+import { showAlert } from "@/device/alerts";
+import { Icon, type IconDrawing } from "@/ui/Icon";
+
+import { AUTH_GATE, AUTH_LOCALE, authAlertMessage, type AuthText } from "./authLocale";
+import { UserService } from "./userService";
+
+const GOOGLE_RED = "#db4437";
+const LOGO: IconDrawing = [["path", { d: "M12.5 12h8.3a8.8 8.8 0 1 1-2.6-6.2", strokeWidth: "3.4" }]];
+
+type Props = { onSuccess?: () => void; disabled?: boolean; label?: AuthText };
+
+/** Runs the whole Google sign-in and shows its failures; its owner hears of success only. */
+export function GoogleSignInButton({ onSuccess, disabled = false, label = AUTH_LOCALE.login.google }: Props) {
+  const [busy, setBusy] = useState(false);
+
+  async function signIn() {
+    setBusy(true);
+    try {
+      const { error } = await UserService.signInWithGoogle();
+      if (error) showAlert("Google", error);
+      else onSuccess?.();
+    } catch {
+      showAlert("Google", authAlertMessage(AUTH_GATE.googleError));
+    } finally {
+      setBusy(false);
+    }
+  }
+
+  return (
+    <Pressable
+      role="button"
+      aria-busy={busy}
+      disabled={disabled || busy}
+      onPress={signIn}
+      style={[styles.button, disabled && styles.disabled]}
+    >
+      {busy ? (
+        <ActivityIndicator size="small" color={GOOGLE_RED} aria-label="Google" />
+      ) : (
+        <>
+          <Icon of={LOGO} size={24} color={GOOGLE_RED} />
+          <View>
+            <Text style={styles.arabic}>{label.ar}</Text>
+            <Text style={[styles.latin, styles.french]}>{label.fr}</Text>
+            <Text style={styles.latin}>{label.en}</Text>
+          </View>
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 72,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 14,
+    padding: 10,
+    borderWidth: 1,
+    borderColor: "#c9cdca",
+    borderRadius: 16,
+    backgroundColor: "#fff",
+  },
+  disabled: { opacity: 0.6 },
+  arabic: { fontSize: 15, fontWeight: "600", color: "#333", writingDirection: "rtl", textAlign: "center" },
+  latin: { fontSize: 11, color: "#455a64", textAlign: "center" },
+  french: { fontStyle: "italic", color: "#1a3c6e" },
+});

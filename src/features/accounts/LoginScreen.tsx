@@ -1,0 +1,115 @@
+import { useRouter } from "expo-router";
+import Lock from "icons/lock";
+import Mail from "icons/mail";
+import School from "icons/school";
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { showAlert } from "@/device/alerts";
+import { useUser } from "@/providers/UserProvider";
+import { GOLD } from "@/ui/colors";
+import { Icon } from "@/ui/Icon";
+
+import {
+  AuthBusy,
+  AuthCard,
+  AuthDivider,
+  AuthEmailField,
+  AuthPage,
+  AuthPasswordField,
+  AuthSubmit,
+  AuthSwitch,
+  showAuthError,
+} from "./AuthForm";
+import { AUTH_LOCALE, authAlertMessage, authAlertTitle, AuthLocaleText, type AuthText } from "./authLocale";
+import { GoogleSignInButton } from "./GoogleSignInButton";
+import { UserService } from "./userService";
+
+const APP_NAME: AuthText = { ar: "سولفاريا", fr: "Solvaria", en: "Solvaria" };
+const TEXT = AUTH_LOCALE.login;
+
+export function LoginScreen() {
+  const router = useRouter();
+  const { refreshUser } = useUser();
+  const [email, setEmail] = useState("");
+  const [password, setPassword] = useState("");
+  const [busy, setBusy] = useState(false);
+
+  async function whileBusy(task: () => Promise<void>) {
+    setBusy(true);
+    try {
+      await task();
+    } catch {
+      showAuthError(authAlertMessage(TEXT.errors.unexpected));
+    } finally {
+      setBusy(false);
+    }
+  }
+
+  function signIn() {
+    if (!email || !password) return showAuthError(authAlertMessage(TEXT.errors.fillAll));
+    return whileBusy(async () => {
+      const { error } = await UserService.loginUser(email.trim(), password);
+      if (error) showAlert(authAlertTitle(TEXT.errors.loginFailed), error);
+      else router.replace("/");
+    });
+  }
+
+  function sendReset() {
+    if (!email) return showAuthError(authAlertMessage(TEXT.errors.emailFirst));
+    return whileBusy(async () => {
+      const { success, error } = await UserService.resetPassword(email);
+      if (success) showAlert(authAlertTitle(TEXT.errors.resetTitle), authAlertMessage(TEXT.errors.resetSent));
+      else showAuthError(error || authAlertMessage(TEXT.errors.unexpected));
+    });
+  }
+
+  async function enterWithGoogle() {
+    await refreshUser().catch(() => {});
+    router.replace("/");
+  }
+
+  if (busy) return <AuthBusy text={TEXT.loading} />;
+
+  return (
+    <AuthPage onBack={() => router.replace("/")}>
+      <View style={styles.logo}>
+        <Icon of={School} size={56} color={GOLD} />
+        <AuthLocaleText text={APP_NAME} variant="title" />
+        <AuthLocaleText text={TEXT.title} />
+      </View>
+      <AuthCard>
+        <AuthEmailField
+          label={TEXT.emailPlaceholder}
+          icon={Mail}
+          placeholder={TEXT.emailPlaceholder.ar}
+          value={email}
+          onChangeText={setEmail}
+        />
+        <View>
+          <AuthPasswordField
+            label={TEXT.passwordPlaceholder}
+            icon={Lock}
+            placeholder={TEXT.passwordPlaceholder.ar}
+            autoComplete="current-password"
+            value={password}
+            onChangeText={setPassword}
+            onSubmitEditing={signIn}
+          />
+          <Pressable role="button" onPress={sendReset} style={styles.forgot}>
+            <AuthLocaleText text={TEXT.forgotPassword} variant="link" />
+          </Pressable>
+        </View>
+        <AuthSubmit text={TEXT.submit} onPress={signIn} />
+        <AuthDivider text={TEXT.divider} />
+        <GoogleSignInButton label={TEXT.google} disabled={busy} onSuccess={enterWithGoogle} />
+        <AuthSwitch question={TEXT.noAccount} answer={TEXT.registerLink} onPress={() => router.push("/RegisterScreen")} />
+      </AuthCard>
+    </AuthPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { alignItems: "center", gap: 10 },
+  forgot: { minHeight: 48, justifyContent: "center", paddingTop: 12 },
+});

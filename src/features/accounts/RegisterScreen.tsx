@@ -1,0 +1,136 @@
+import { useRouter } from "expo-router";
+import Lock from "icons/lock";
+import Mail from "icons/mail";
+import Person from "icons/user-round";
+import AddPerson from "icons/user-round-plus";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { showAlert } from "@/device/alerts";
+import { useUser } from "@/providers/UserProvider";
+import { GOLD } from "@/ui/colors";
+import { Icon } from "@/ui/Icon";
+
+import {
+  AuthBusy,
+  AuthCard,
+  AuthDivider,
+  AuthEmailField,
+  AuthField,
+  AuthPage,
+  AuthPasswordField,
+  AuthSubmit,
+  AuthSwitch,
+  showAuthError,
+} from "./AuthForm";
+import { AUTH_LOCALE, authAlertButtonText, authAlertMessage, authAlertTitle, AuthLocaleText } from "./authLocale";
+import { GoogleSignInButton } from "./GoogleSignInButton";
+import { UserService } from "./userService";
+
+const TEXT = AUTH_LOCALE.register;
+const MIN_PASSWORD = 6;
+
+const EMPTY_FORM = { nombre: "", email: "", password: "", confirmPassword: "" };
+
+/** What is wrong with the form, or nothing. */
+function validate({ email, password, confirmPassword }: typeof EMPTY_FORM) {
+  if (!email.trim().includes("@")) return TEXT.errors.invalidEmail;
+  if (password.length < MIN_PASSWORD) return TEXT.errors.shortPassword;
+  if (password !== confirmPassword) return TEXT.errors.passwordMismatch;
+  return null;
+}
+
+export function RegisterScreen() {
+  const router = useRouter();
+  const { refreshUser } = useUser();
+  const [form, setForm] = useState(EMPTY_FORM);
+  const [busy, setBusy] = useState(false);
+  const field = (name: keyof typeof EMPTY_FORM) => ({
+    value: form[name],
+    onChangeText: (text: string) => setForm((current) => ({ ...current, [name]: text })),
+  });
+
+  async function handleRegister() {
+    const fault = validate(form);
+    if (fault) return showAuthError(authAlertMessage(fault));
+    setBusy(true);
+    try {
+      const [firstName = "Estudiante", ...lastNames] = form.nombre.split(/\s+/).filter(Boolean);
+      const { error } = await UserService.registerUser({
+        firstName,
+        lastName: lastNames.join(" "),
+        email: form.email.trim(),
+        password: form.password,
+      });
+      if (error) return showAlert(authAlertTitle(TEXT.errors.registerFailed), error);
+      // The session hears of the new account on its own; by then it can hold the profile.
+      await new Promise((resolve) => setTimeout(resolve, 400));
+      await refreshUser().catch(() => {});
+      showAlert(authAlertTitle(TEXT.errors.successTitle), authAlertMessage(TEXT.errors.successBody), [
+        { text: authAlertButtonText(TEXT.errors.enter), onPress: () => router.replace("/") },
+      ]);
+    } catch {
+      showAuthError(authAlertMessage(TEXT.errors.unexpected));
+    } finally {
+      setBusy(false);
+    }
+  }
+
+  async function handleGoogleSuccess() {
+    await refreshUser().catch(() => {});
+    router.replace("/");
+  }
+
+  if (busy) return <AuthBusy text={TEXT.loading} />;
+
+  return (
+    <AuthPage onBack={() => router.replace("/LoginScreen")}>
+      <View style={styles.heading}>
+        <Icon of={AddPerson} size={56} color={GOLD} />
+        <AuthLocaleText text={TEXT.title} variant="title" />
+        <AuthLocaleText text={TEXT.hint} variant="hint" style={styles.hint} />
+      </View>
+      <AuthCard>
+        <GoogleSignInButton label={TEXT.google} onSuccess={handleGoogleSuccess} />
+        <AuthDivider text={TEXT.divider} />
+        <AuthField
+          label={TEXT.nameLabel}
+          icon={Person}
+          placeholder={TEXT.namePlaceholder.ar}
+          autoComplete="name"
+          {...field("nombre")}
+        />
+        <AuthEmailField
+          label={TEXT.emailLabel}
+          icon={Mail}
+          placeholder={TEXT.emailPlaceholder.ar}
+          {...field("email")}
+        />
+        <AuthPasswordField
+          label={TEXT.passwordLabel}
+          icon={Lock}
+          autoComplete="new-password"
+          {...field("password")}
+        />
+        <AuthPasswordField
+          label={TEXT.confirmPasswordLabel}
+          icon={Lock}
+          autoComplete="new-password"
+          onSubmitEditing={handleRegister}
+          {...field("confirmPassword")}
+        />
+        <AuthSubmit text={TEXT.submit} onPress={handleRegister} />
+        <AuthSwitch
+          question={TEXT.hasAccount}
+          answer={TEXT.loginLink}
+          onPress={() => router.replace("/LoginScreen")}
+        />
+      </AuthCard>
+    </AuthPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { alignItems: "center", gap: 10 },
+  hint: { maxWidth: 320 },
+});
