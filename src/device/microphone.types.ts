@@ -1,0 +1,2 @@
+/** Whether the app may record; asks the learner unless that is known already. */
+export type RequestMicrophonePermission = () => Promise<boolean>;

@@ -1,0 +1,69 @@
+import { useIsFocused } from "expo-router";
+import { useEffect, type ReactNode } from "react";
+import { Modal, ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { showAlert } from "@/device/alerts";
+import { requestMicrophonePermission } from "@/device/microphone";
+import { WebPage } from "@/device/WebPage";
+
+import { parseSpeechMessage, type SpeechPageMessage } from "./messages";
+
+type Props = {
+  visible: boolean;
+  /** A speech page; a new text loads it afresh. */
+  html: string;
+  onMessage: (message: SpeechPageMessage) => void;
+  /** The phone's back action, or the screen being left. */
+  onClose: () => void;
+  /** Above the page. */
+  header?: ReactNode;
+  /** Below the page: score, buttons. */
+  children?: ReactNode;
+  pageHeight?: number;
+};
+
+/** A full-screen window around a speech page. Ask `microphoneAllowed` before opening it. */
+export function SpeechWindow({ visible, html, onMessage, onClose, header, children, pageHeight = 420 }: Props) {
+  const insets = useSafeAreaInsets();
+  const focused = useIsFocused();
+  // Screens stay mounted when they are left; nothing may go on listening there.
+  useEffect(() => {
+    if (visible && !focused) onClose();
+  }, [visible, focused, onClose]);
+
+  return (
+    <Modal visible={visible} animationType="slide" onRequestClose={onClose}>
+      <View style={[styles.window, { paddingTop: insets.top }]}>
+        {header}
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 16 }]}
+        >
+          <WebPage
+            html={html}
+            title="Reconocimiento de voz"
+            onMessage={(text) => {
+              const message = parseSpeechMessage(text);
+              if (message) onMessage(message);
+            }}
+            style={{ flex: 0, height: pageHeight }}
+          />
+          {children}
+        </ScrollView>
+      </View>
+    </Modal>
+  );
+}
+
+/** Asks for the microphone, and tells the learner when it was refused. */
+export async function microphoneAllowed(refused: string): Promise<boolean> {
+  const allowed = await requestMicrophonePermission();
+  if (!allowed) showAlert("Permiso requerido", refused);
+  return allowed;
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, backgroundColor: "#fff" },
+  content: { width: "100%", maxWidth: 720, alignSelf: "center" },
+});

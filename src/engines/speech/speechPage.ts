@@ -1,0 +1,156 @@
+import { SCHOOL_LOOK, type SpeechLook } from "./looks";
+import { SCORE_SIMILARITY_SOURCE } from "./scoreSimilarity";
+
+/** The page that listens by itself, scores what it hears against the target and posts text and percent. */
+export function buildWebSpeechHTML(target = "", look: SpeechLook = SCHOOL_LOOK): string {
+  const { first, message } = look.percent;
+  const score = `<div class="score">
+  ${message ? '<p id="message" role="status"></p><div class="face" aria-hidden="true">😐</div>' : ""}
+  <div id="percent" style="color:${first}">0%</div>
+</div>`;
+  return buildPage(target, look, score, scoringScript(look));
+}
+
+/** The page that listens when asked to and posts the bare transcript, which its host scores. */
+export function buildWebTranscriptHTML(target = ""): string {
+  return buildPage(target, { ...SCHOOL_LOOK, help: "" }, "", TRANSCRIPT_SCRIPT);
+}
+
+const escapeText = (text: string) => text.replace(/&/g, "&amp;").replace(/</g, "&lt;");
+
+/** JSON for use inside a script element, which would end at the first "</script>". */
+const scriptValue = (value: unknown) =>
+  JSON.stringify(value).replace(/</g, "\\u003c").replace(/\u2028/g, "\\u2028").replace(/\u2029/g, "\\u2029");
+
+function buildPage(target: string, look: SpeechLook, score: string, script: string): string {
+  const label = (spanish: string, arabic: string) =>
+    look.arabic ? `${spanish} / <span dir="rtl" lang="ar">${arabic}</span>` : spanish;
+  return `<!DOCTYPE html>
+<html lang="es">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${escapeText(look.title)}</title>
+<style>${STYLE}
+#start{background:${look.startButton}}
+.target{background:${look.box.background};border-color:${look.box.accent}}
+.target b{color:${look.box.accent}}
+</style>
+</head>
+<body>
+<h1>${escapeText(look.title)}</h1>
+${look.help ? `<p class="help">${escapeText(look.help)}</p>` : ""}
+<div class="target"><b>Texto a leer</b><div id="target">${escapeText(target)}</div></div>
+<div class="buttons">
+  <button id="start" type="button">${label("Hablar", "تحدث")}</button>
+  <button id="stop" type="button">${label("Detener", "إيقاف")}</button>
+</div>
+<div class="heard"><div id="status" role="status">Listo</div><div id="out"></div></div>
+${score}
+<script>(function () {
+var target = ${scriptValue(target)};
+${SHARED_SCRIPT}
+${script}
+})();</script>
+</body>
+</html>`;
+}
+
+/**
+ * `listen(page)` wires the recogniser to the page's buttons. `page` says what differs:
+ * `missing` [status, error] without a recogniser, `hear` for each text, `failed` when a button throws.
+ * Written for the old browsers inside old phones.
+ */
+const SHARED_SCRIPT = `
+function byId(id) { return document.getElementById(id); }
+function show(id, text, color) {
+  byId(id).textContent = text;
+  if (color) byId(id).style.color = color;
+}
+function post(type, payload) {
+  try { window.ReactNativeWebView.postMessage(JSON.stringify({ type: type, payload: payload })); } catch (e) {}
+}
+function listen(page) {
+  var Recognition = window.SpeechRecognition || window.webkitSpeechRecognition;
+  if (!Recognition) {
+    show("status", page.missing[0]);
+    post("error", page.missing[1]);
+    return;
+  }
+  var recognition = new Recognition();
+  recognition.lang = "es-ES";
+  recognition.interimResults = true;
+  recognition.maxAlternatives = 1;
+  recognition.onstart = function () {
+    document.body.className = "listening";
+    show("status", "Grabando...");
+    post("status", "start");
+  };
+  recognition.onend = function () {
+    document.body.className = "";
+    show("status", "Detenido");
+    post("status", "end");
+  };
+  recognition.onerror = function (event) {
+    show("status", "Error: " + (event.error || ""));
+    post("error", event.error || "error");
+  };
+  recognition.onresult = function (event) {
+    var text = "";
+    for (var i = event.resultIndex; i < event.results.length; i++) text += event.results[i][0].transcript + " ";
+    text = text.trim();
+    show("out", text);
+    page.hear(text);
+  };
+  function attempt(action) {
+    return function () {
+      try { recognition[action](); } catch (e) { page.failed(e); }
+    };
+  }
+  byId("start").onclick = attempt("start");
+  byId("stop").onclick = attempt("stop");
+  if (page.startsAfter) setTimeout(attempt("start"), page.startsAfter);
+}`;
+
+const scoringScript = ({ percent }: SpeechLook) => `
+${SCORE_SIMILARITY_SOURCE}
+var steps = ${scriptValue(percent.steps)};
+listen({
+  missing: ["Web Speech no disponible", "no-sr"],
+  startsAfter: 300,
+  failed: function () {},
+  hear: function (text) {
+    var percent = scoreSimilarity(text, target);
+    var color = steps.filter(function (step) { return percent >= step[0]; })[0][1];
+    show("percent", percent + "%", color);
+    if (byId("message")) show("message", percent === 100 ? "¡Enhorabuena!" : "Sigue intentando", color);
+    post("result", { text: text, percent: percent });
+  }
+});`;
+
+const TRANSCRIPT_SCRIPT = `
+listen({
+  missing: ["Web Speech API no disponible en este motor.", "Web Speech API no disponible"],
+  failed: function (error) { post("error", String(error)); },
+  hear: function (text) { post("result", text); }
+});`;
+
+const STYLE = `
+*{box-sizing:border-box}
+body{margin:0;padding:16px;font-family:system-ui,-apple-system,Roboto,"Noto Sans Arabic",sans-serif;color:#1a1a1a;line-height:1.5}
+h1{margin:0 0 8px;font-size:18px}
+.help{margin:0 0 12px;font-size:15px;color:#666}
+.target{padding:14px 16px;border:1.5px solid;border-radius:14px;font-size:20px;overflow-wrap:anywhere}
+.target b{display:block;font-size:14px}
+.buttons{display:flex;gap:10px;margin:14px 0}
+button{flex:1;min-height:54px;padding:8px;border:0;border-radius:14px;color:#fff;font:600 17px/1.3 inherit;font-family:inherit}
+button:active{opacity:.8}
+#stop{background:#e53935}
+.heard{padding:12px 16px;border-radius:14px;background:#f1f3f2}
+#status{font-size:14px;color:#555}
+.listening #status{color:#c62828;font-weight:600}
+#out{min-height:27px;font-size:18px;overflow-wrap:anywhere}
+.score{margin-top:14px;text-align:center}
+#message{min-height:27px;margin:0;font-size:18px;font-weight:700}
+.face{font-size:40px;line-height:1.3}
+#percent{font-size:48px;font-weight:800;line-height:1.2}`;
