@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { DiplomaScreen as default } from "@/features/diplomas/DiplomaScreen";

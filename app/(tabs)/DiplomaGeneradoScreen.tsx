@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { DiplomaGeneradoScreen as default } from "@/features/diplomas/DiplomaGeneradoScreen";

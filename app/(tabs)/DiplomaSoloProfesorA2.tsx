@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { DiplomaSoloProfesorA2 as default } from "@/features/diplomas/DiplomaSoloProfesorA2";

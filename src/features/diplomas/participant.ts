@@ -32,22 +32,30 @@ const OWNER_KEY = "participanteId";
 
 const words = (text = "") => text.split(/\s+/).filter(Boolean);
 
-let lastSync: Promise<void> = Promise.resolve();
+let lastStep: Promise<void> = Promise.resolve();
 
-/** Keeps the learner's data for the diplomas on the device. One sync at a time, so that two accounts never mix. */
-export function syncDiplomaParticipantFromUser(profile?: Profile | null): Promise<void> {
-  if (!profile) return Promise.resolve();
-  const sync = lastSync.then(() => storeParticipant(profile));
-  lastSync = sync.catch(() => {});
-  return sync;
+/** One step at a time, so that two accounts never mix. */
+function inTurn(step: () => Promise<void>): Promise<void> {
+  const run = lastStep.then(step);
+  lastStep = run.catch(() => {});
+  return run;
+}
+
+/** Empties the keys when they hold the data of another account. */
+async function claimKeys(accountId: string) {
+  const owner = await AsyncStorage.getItem(OWNER_KEY);
+  if (owner === accountId) return;
+  if (owner) await AsyncStorage.multiRemove(Object.values(KEYS));
+  await AsyncStorage.setItem(OWNER_KEY, accountId);
+}
+
+/** Keeps the learner's data for the diplomas on the device. */
+export async function syncDiplomaParticipantFromUser(profile?: Profile | null): Promise<void> {
+  if (profile) await inTurn(() => storeParticipant(profile));
 }
 
 async function storeParticipant({ id, firstName, lastName, name, documento, email }: Profile) {
-  if (id) {
-    const owner = await AsyncStorage.getItem(OWNER_KEY);
-    if (owner && owner !== id) await AsyncStorage.multiRemove(Object.values(KEYS));
-    if (owner !== id) await AsyncStorage.setItem(OWNER_KEY, id);
-  }
+  if (id) await claimKeys(id);
 
   const [firstOfName, ...restOfName] = words(name);
   const nombre = firstName?.trim() || firstOfName;
@@ -72,9 +80,16 @@ export async function readStoredParticipant() {
   return { nombre, apellido1, apellidos, apellido2, documento, email };
 }
 
-/** The sync has put all that a given profile knows into the keys, so they alone are read. */
-export async function loadDiplomaParticipantData(profile?: Profile | null): Promise<DiplomaParticipant> {
-  await syncDiplomaParticipantFromUser(profile);
+/**
+ * The sync has put all that a given profile knows into the keys, so they alone are read.
+ * `accountId` is the signed-in account, whose profile may be missing.
+ */
+export async function loadDiplomaParticipantData(
+  profile?: Profile | null,
+  accountId?: string,
+): Promise<DiplomaParticipant> {
+  if (profile) await syncDiplomaParticipantFromUser(profile);
+  else if (accountId) await inTurn(() => claimKeys(accountId));
   const { nombre, apellido1, apellidos, apellido2, documento, email } = await readStoredParticipant();
   return { nombre, apellido1: apellido1 || apellidos, apellido2, documento, email };
 }

@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { DiplomaA2Screen as default } from "@/features/diplomas/DiplomaA2Screen";

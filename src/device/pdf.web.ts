@@ -1,0 +1,69 @@
+import type { PDFDocument } from "pdf-lib";
+
+import { A4, type PageSize, type PrintToPdf } from "./pdf.types";
+
+export { A4 } from "./pdf.types";
+
+const CSS_PIXELS_PER_POINT = 96 / 72;
+
+/** A browser prints only through its own dialog, so the page is drawn here and put into the PDF as pictures. */
+export const printToPdf: PrintToPdf = async (html, size = A4) => {
+  const { PDFDocument } = await import("pdf-lib");
+  const pdf = await PDFDocument.create();
+  const frame = await openFrame(html, size);
+  try {
+    const { body } = frame.contentDocument!;
+    const only = body.childElementCount === 1 ? body.querySelector<HTMLImageElement>(":scope > img") : null;
+    if (only) await addPicture(pdf, size, only.src);
+    else await addDrawing(pdf, size, body);
+  } finally {
+    frame.remove();
+  }
+  const bytes = await pdf.save();
+  return URL.createObjectURL(new Blob([bytes as Uint8Array<ArrayBuffer>], { type: "application/pdf" }));
+};
+
+/** Lays the page out unseen, and without running its scripts. */
+async function openFrame(html: string, size: PageSize) {
+  const frame = document.createElement("iframe");
+  frame.setAttribute("sandbox", "allow-same-origin");
+  frame.setAttribute("aria-hidden", "true");
+  Object.assign(frame.style, {
+    position: "fixed",
+    left: "-10000px",
+    border: "0",
+    width: `${size.width * CSS_PIXELS_PER_POINT}px`,
+    height: `${size.height * CSS_PIXELS_PER_POINT}px`,
+  });
+  frame.srcdoc = html;
+  await new Promise((loaded) => {
+    frame.onload = loaded;
+    document.body.append(frame);
+  });
+  await frame.contentDocument!.fonts.ready;
+  return frame;
+}
+
+/** A page that is nothing but a picture keeps it as it is. */
+async function addPicture(pdf: PDFDocument, size: PageSize, address: string) {
+  const bytes = await (await fetch(address)).arrayBuffer();
+  const isPng = new Uint8Array(bytes)[0] === 0x89;
+  const picture = isPng ? await pdf.embedPng(bytes) : await pdf.embedJpg(bytes);
+  const { width, height } = picture.scaleToFit(size.width, size.height);
+  pdf.addPage([size.width, size.height]).drawImage(picture, { width, height, y: size.height - height });
+}
+
+async function addDrawing(pdf: PDFDocument, size: PageSize, body: HTMLElement) {
+  const { default: draw } = await import("html2canvas-pro");
+  const scale = 2;
+  const whole = await draw(body, { scale, logging: false, useCORS: true });
+  const pageHeight = Math.round(size.height * CSS_PIXELS_PER_POINT * scale);
+  for (let top = 0; top < whole.height; top += pageHeight) {
+    const part = document.createElement("canvas");
+    Object.assign(part, { width: whole.width, height: Math.min(pageHeight, whole.height - top) });
+    part.getContext("2d")?.drawImage(whole, 0, -top);
+    const picture = await pdf.embedJpg(part.toDataURL("image/jpeg", 0.92));
+    const height = (size.width * part.height) / part.width;
+    pdf.addPage([size.width, size.height]).drawImage(picture, { width: size.width, height, y: size.height - height });
+  }
+}

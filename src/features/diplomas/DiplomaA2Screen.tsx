@@ -1,0 +1,91 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { useLocalSearchParams } from "expo-router";
+import Share2 from "icons/share-2";
+import { Pressable, StyleSheet, Text, View } from "react-native";
+
+import { shareText } from "@/device/share";
+import { Icon } from "@/ui/Icon";
+import { Page } from "@/ui/Page";
+import { useGoBack } from "@/ui/useGoBack";
+
+type Params = { nivel?: string; nombre?: string; fecha?: string };
+
+/** Congratulates on a passed exam. */
+export function DiplomaA2Screen() {
+  const {
+    nivel = "A2",
+    nombre = "Estudiante",
+    fecha = new Date().toLocaleDateString(),
+  } = useLocalSearchParams<Params>();
+  const goBack = useGoBack("/(tabs)/A2_Plataforma");
+
+  const share = () =>
+    shareText(
+      `¡He aprobado el examen de nivel ${nivel} en la Solvaria! \n\n` +
+        `Nombre: ${nombre}\nNivel: ${nivel}\nFecha: ${fecha}\n\n¡Gracias por la enseñanza!`,
+      `Diploma Nivel ${nivel}`,
+    ).catch((error) => console.warn("Error al compartir:", error));
+
+  return (
+    <LinearGradient colors={["#fffde7", "#ffe0b2", "#ffecb3"]} style={styles.fill}>
+      <Page background="transparent" contentStyle={styles.content}>
+        <Text role="heading" style={styles.title}>
+          ¡Felicidades!
+        </Text>
+        <Text style={styles.subtitle}>Has aprobado el examen de nivel {nivel}</Text>
+        <View style={styles.card}>
+          <Text style={styles.cardTitle}>Diploma de Aprobación</Text>
+          <Text style={styles.cardText}>Otorgado a:</Text>
+          <Text style={styles.name}>{nombre}</Text>
+          <Text style={styles.cardText}>Por haber aprobado exitosamente el examen de nivel</Text>
+          <Text style={styles.level}>{nivel}</Text>
+          <Text style={styles.date}>{fecha}</Text>
+        </View>
+        <Pressable role="button" onPress={share} style={({ pressed }) => [styles.share, pressed && styles.pressed]}>
+          <Icon of={Share2} size={22} color="#fff" />
+          <Text style={styles.shareText}>Compartir con el profesor</Text>
+        </Pressable>
+        <Pressable role="link" onPress={goBack} style={styles.back}>
+          <Text style={styles.backText}>Volver al inicio</Text>
+        </Pressable>
+      </Page>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 16 },
+  title: { fontSize: 34, fontWeight: "800", color: "#b26a00" },
+  subtitle: { fontSize: 18, lineHeight: 26, color: "#5d4037", textAlign: "center" },
+  card: {
+    width: "100%",
+    maxWidth: 420,
+    alignItems: "center",
+    gap: 12,
+    marginVertical: 12,
+    paddingVertical: 32,
+    paddingHorizontal: 20,
+    borderRadius: 20,
+    backgroundColor: "#fff",
+    boxShadow: "0 6px 20px rgba(178, 106, 0, 0.2)",
+  },
+  cardTitle: { fontSize: 22, fontWeight: "700", color: "#3e2d0a", textAlign: "center" },
+  cardText: { fontSize: 16, lineHeight: 22, color: "#5d4037", textAlign: "center" },
+  name: { fontSize: 28, fontWeight: "700", color: "#1976d2", textDecorationLine: "underline", textAlign: "center" },
+  level: { fontSize: 30, fontWeight: "800", color: "#d32f2f" },
+  date: { fontSize: 15, fontStyle: "italic", color: "#757575" },
+  share: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    minHeight: 52,
+    paddingHorizontal: 24,
+    borderRadius: 14,
+    backgroundColor: "#1976d2",
+  },
+  pressed: { opacity: 0.8 },
+  shareText: { fontSize: 17, fontWeight: "700", color: "#fff" },
+  back: { minHeight: 48, justifyContent: "center", paddingHorizontal: 16 },
+  backText: { fontSize: 16, color: "#1565c0", textDecorationLine: "underline" },
+});

@@ -1,0 +1,101 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import { useLocalSearchParams, useRouter } from "expo-router";
+import { useEffect, useState } from "react";
+import { Pressable, StyleSheet, Text, TextInput, View } from "react-native";
+
+import { Page } from "@/ui/Page";
+
+import { LEVEL_NAMES } from "./levels";
+import { readStoredParticipant } from "./participant";
+
+type Level = "A2" | "B2";
+
+/** The level whose diploma waits: the one the address names, else what the device remembers. */
+async function findLevel(nivel?: string): Promise<Level | null> {
+  const named = nivel?.toUpperCase();
+  if (named === "A2" || named === "B2") return named;
+  try {
+    if ((await AsyncStorage.getItem("nivelB2")) === "true") return "B2";
+    return (await AsyncStorage.getItem("nivelA2")) === "true" ? "A2" : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Says which diploma is available and opens it. */
+export function DiplomaScreen() {
+  const { nivel, nombre = "" } = useLocalSearchParams<{ nivel?: string; nombre?: string }>();
+  const router = useRouter();
+  const [level, setLevel] = useState<Level | null>();
+  const [name, setName] = useState(nombre);
+  const [documento, setDocumento] = useState("");
+
+  useEffect(() => {
+    findLevel(nivel).then(setLevel);
+  }, [nivel]);
+
+  useEffect(() => {
+    readStoredParticipant().then(
+      (stored) => {
+        setName((given) => `${stored.nombre} ${stored.apellidos}`.trim() || given);
+        setDocumento(stored.documento);
+      },
+      () => {},
+    );
+  }, []);
+
+  return (
+    <Page background="#e3f2fd" contentStyle={styles.content}>
+      <View style={styles.box}>
+        {level ? (
+          <>
+            <Text style={styles.label}>Diploma para:</Text>
+            <TextInput
+              readOnly
+              value={name}
+              placeholder="Nombre y Apellido"
+              placeholderTextColor="#757575"
+              aria-label="Diploma para:"
+              style={styles.name}
+            />
+            {documento ? <Text style={styles.text}>Documento (NIE/Pasaporte): {documento}</Text> : null}
+            <Text style={styles.text}>
+              Diploma disponible: {level} ({LEVEL_NAMES[level]})
+            </Text>
+            <Pressable
+              role="button"
+              onPress={() => router.push({ pathname: "/(tabs)/DiplomaGeneradoScreen", params: { nivel: level } })}
+              style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+            >
+              <Text style={styles.buttonText}>Ver Diploma Generado</Text>
+            </Pressable>
+          </>
+        ) : (
+          <Text style={styles.message}>
+            {level === undefined ? "Cargando progreso..." : "No has aprobado ningún nivel aún."}
+          </Text>
+        )}
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: "center" },
+  box: { gap: 14, padding: 24, borderRadius: 18, backgroundColor: "#fff", boxShadow: "0 4px 16px rgba(21, 101, 192, 0.15)" },
+  label: { fontSize: 18, fontWeight: "700", color: "#0d47a1" },
+  name: {
+    minHeight: 52,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: "#90caf9",
+    borderRadius: 10,
+    fontSize: 18,
+    color: "#333",
+  },
+  text: { fontSize: 16, lineHeight: 24, color: "#444" },
+  button: { minHeight: 52, marginTop: 6, alignItems: "center", justifyContent: "center", borderRadius: 12, backgroundColor: "#388e3c" },
+  pressed: { opacity: 0.8 },
+  buttonText: { fontSize: 17, fontWeight: "700", color: "#fff" },
+  message: { fontSize: 17, lineHeight: 26, color: "#444", textAlign: "center" },
+});
