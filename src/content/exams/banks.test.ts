@@ -1,7 +1,11 @@
+import { dedupQuestions, normalizeStr } from "@/engines/exams/selection";
 import type { PreguntaExamen, PreguntaExamenConId } from "@/engines/exams/types";
 
 import { PREGUNTAS_EXAMEN_A1, PREGUNTAS_RELACIONAR_A1, TEMAS_EXAMEN_A1 } from "./a1";
 import { PREGUNTAS_EXAMEN_A2, TEMAS_EXAMEN_A2 } from "./a2";
+import { PREGUNTAS_EXAMEN_B1 } from "./b1";
+import { PREGUNTAS_EXAMEN_B2 } from "./b2";
+import { PREGUNTAS_EXAMEN_B2_ANTERIOR } from "./olderB2";
 import { oralTexts } from "./oralTexts";
 
 type Question = PreguntaExamen | PreguntaExamenConId;
@@ -12,6 +16,9 @@ const A1 = [...PREGUNTAS_EXAMEN_A1, ...PREGUNTAS_RELACIONAR_A1];
 const BANKS: [level: string, bank: Question[], size: number, maxQuestion: number, maxOption: number][] = [
   ["A1", A1, 139, 78, 49],
   ["A2", PREGUNTAS_EXAMEN_A2, 85, 87, 49],
+  ["B1", PREGUNTAS_EXAMEN_B1, 87, 74, 53],
+  ["B2", PREGUNTAS_EXAMEN_B2, 115, 114, 49],
+  ["older B2", PREGUNTAS_EXAMEN_B2_ANTERIOR, 30, 114, 49],
 ];
 
 /** As the exams compare an answer with an option. */
@@ -74,6 +81,36 @@ describe("places in the banks", () => {
   });
 });
 
+describe("questions known by their id", () => {
+  const perTopic = (bank: PreguntaExamenConId[]) => {
+    const count = new Map<string, number>();
+    for (const { unidad } of bank) count.set(unidad, (count.get(unidad) ?? 0) + 1);
+    return [...count.values()];
+  };
+  const times = (topics: number, questions: number) => Array<number>(topics).fill(questions);
+
+  it.each([
+    ["B1", PREGUNTAS_EXAMEN_B1, [...times(21, 2), 45]],
+    ["B2", PREGUNTAS_EXAMEN_B2, [...times(10, 9), 25]],
+    ["older B2", PREGUNTAS_EXAMEN_B2_ANTERIOR, [...times(10, 2), 10]],
+  ])("%s has enough of every topic for two exams, each under its own id", (_level, bank, sizes) => {
+    expect(perTopic(bank)).toEqual(sizes);
+    expect(repeated(bank.map(({ id }) => id))).toEqual([]);
+    expect(dedupQuestions(bank)).toHaveLength(bank.length);
+  });
+
+  it("asks for the accent where only the accent tells two options apart", () => {
+    const accentsApart = [...PREGUNTAS_EXAMEN_B1, ...PREGUNTAS_EXAMEN_B2].filter(
+      ({ opciones }) => new Set(opciones.map(normalizeStr)).size < opciones.length,
+    );
+    expect(accentsApart.map(({ respuestaCorrecta }) => respuestaCorrecta)).toEqual([
+      "trabajó",
+      "hable",
+      "llegue",
+    ]);
+  });
+});
+
 describe("ordering and matching questions", () => {
   it("order different items and give time for it", () => {
     const ordering = A1.filter(({ tipo }) => tipo === "ordenar");
@@ -98,7 +135,7 @@ describe("ordering and matching questions", () => {
 describe("reading texts", () => {
   const wordRange = { A1: [2, 4], A2: [8, 14], B1: [18, 21], B2: [13, 15] } as const;
 
-  it.each(["A1", "A2"] as const)("%s has five of the right length", (level) => {
+  it.each(["A1", "A2", "B1", "B2"] as const)("%s has five of the right length", (level) => {
     const words = oralTexts[level].map((text) => text.split(" ").length);
     expect(words).toHaveLength(5);
     expect(Math.min(...words)).toBeGreaterThanOrEqual(wordRange[level][0]);

@@ -23,6 +23,18 @@ export const oralTexts: Record<LevelWithOralGate, string[]> = {
     "De lunes a viernes trabajo en un restaurante del centro.",
     "El fin de semana comemos con mis padres y paseamos por el parque.",
   ],
-  B1: [],
-  B2: [],
+  B1: [
+    "Estudio español todas las noches aunque muchas veces llego tarde a casa después de una jornada de trabajo muy larga.",
+    "Leo las noticias en español cuando voy en el autobús y apunto en el teléfono las palabras nuevas que no entiendo.",
+    "Mi familia vive muy lejos de España y por eso llamo a casa cada semana para hablar tranquilamente con mis padres.",
+    "El autobús tarda mucho por la mañana pero prefiero usar el transporte público porque contamina menos que el coche.",
+    "Si tuviera más tiempo viajaría en tren por toda España para conocer los pueblos pequeños y las playas del norte.",
+  ],
+  B2: [
+    "La periodista pasea por barrios históricos para entrevistar a residentes sobre la transformación urbana.",
+    "Los trenes de alta velocidad han unido regiones pero muchos pueblos pequeños todavía necesitan inversiones.",
+    "Varios voluntarios enseñan a personas mayores a hacer videollamadas con familiares que emigraron hace años.",
+    "La cooperativa agrícola apostó por cultivos ecológicos y vende directamente a consumidores responsables.",
+    "Un club de lectura reúne mensualmente a personas de distintas edades para comentar novelas contemporáneas.",
+  ],
 };
