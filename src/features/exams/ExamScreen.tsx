@@ -25,14 +25,14 @@ export function ExamScreen({ exam }: { exam: Exam }) {
 function Visit({ exam }: { exam: Exam }) {
   const { progress } = useUserProgress();
   const [oralPassed, setOralPassed] = useOralStatus(exam.level);
-  const { attempt, ready, start, step, renew, replay, select, keys } = useWrittenTest(exam);
+  const { attempt, ready, start, step, renew, replay, keys } = useWrittenTest(exam);
   const gate = useRef<OralGateHandle>(null);
 
   async function resetAll() {
     try {
       await exam.memory.passed();
       setOralPassed(false);
-      await select(true);
+      await renew(true);
       showAlert(
         "Examen Reiniciado Completamente",
         "Todos los datos del examen han sido eliminados. Se han seleccionado nuevas preguntas. Puedes comenzar de nuevo.",
@@ -43,10 +43,10 @@ function Visit({ exam }: { exam: Exam }) {
     }
   }
 
-  if (attempt.phase === "test") return <TestView exam={exam} attempt={attempt} step={step} onRenew={renew} />;
+  if (attempt.phase === "test") return <TestView exam={exam} attempt={attempt} step={step} onRenew={() => void renew()} />;
   if (attempt.phase === "result") {
     return (
-      <ResultView exam={exam} outcome={outcomeOf(exam, attempt)} actions={{ renew, replay, resetAll, keys: keys() }} />
+      <ResultView exam={exam} outcome={outcomeOf(exam, attempt)} actions={{ renew: () => void renew(), replay, resetAll, keys: keys() }} />
     );
   }
   const total = attempt.questions.length || QUESTIONS_PER_EXAM;

@@ -41,8 +41,6 @@ export function useWrittenTest(exam: Exam) {
   const select = useCallback(
     async (opening: boolean) => {
       const mine = ++number.current;
-      setReady(false);
-      setAttempt(prepareAttempt([]));
       let chosen: Selection;
       try {
         chosen = await exam.memory.select(opening);
@@ -58,7 +56,14 @@ export function useWrittenTest(exam: Exam) {
     [exam],
   );
 
-  const renew = useCallback(() => void select(false), [select]);
+  const renew = useCallback(
+    (opening = false) => {
+      setReady(false);
+      setAttempt(prepareAttempt([]));
+      return select(opening);
+    },
+    [select],
+  );
   const replay = useCallback(() => {
     number.current += 1;
     setAttempt(prepareAttempt(selection.current?.questions ?? []));
@@ -104,7 +109,7 @@ export function useWrittenTest(exam: Exam) {
     } else if (mine === number.current && failed) {
       const { title, message } = failed(outcome, exam.passMark(outcome.total));
       showAlert(title, message, [
-        { text: "Reintentar", onPress: renew },
+        { text: "Reintentar", onPress: () => void renew() },
         { text: backToHub, style: "cancel", onPress: () => router.replace(exam.hub) },
       ]);
     }
@@ -121,7 +126,7 @@ export function useWrittenTest(exam: Exam) {
       );
       return;
     }
-    if (exam.leavingApp === "renew") renew();
+    if (exam.leavingApp === "renew") void renew();
     else replay();
     showAlert("Examen reiniciado", "Saliste de la app durante el examen. Debes comenzar de nuevo.");
   };
@@ -153,9 +158,9 @@ export function useWrittenTest(exam: Exam) {
     start: () => setAttempt(startAttempt),
     /** Applies a step of the engine to the attempt. */
     step: setAttempt,
+    /** A new attempt; `opening` as if the screen had just opened. */
     renew,
     replay,
-    select,
     keys: () => selection.current?.keys ?? [],
   };
 }

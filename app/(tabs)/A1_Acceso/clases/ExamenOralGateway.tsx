@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { A1GatewayScreen as default } from "@/features/exams/gateways/A1GatewayScreen";

@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { ExpresionOralA1 as default } from "@/features/expression/levels";

@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { LevelGatewayScreen as default } from "@/features/exams/gateways/LevelGatewayScreen";

@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { ExpresionOralA2 as default } from "@/features/expression/levels";

@@ -54,10 +54,7 @@ export function A1GuidedUnitScreen({ unit }: Props) {
     });
   }
 
-  const card = (...ids: string[]) => ({
-    highlighted: ids.includes(active),
-    onOffset: (y: number) => ids.forEach((id) => (offsets.current[id] = y)),
-  });
+  const noteOffset = (ids: string[], y: number) => ids.forEach((id) => (offsets.current[id] = y));
 
   return (
     <View style={[styles.page, { paddingTop: insets.top }]}>
@@ -68,26 +65,26 @@ export function A1GuidedUnitScreen({ unit }: Props) {
           style={[styles.content, { paddingBottom: insets.bottom + 32 }]}
           onLayout={(event) => (contentOffset.current = event.nativeEvent.layout.y)}
         >
-          <Card {...card("phrases")}>
+          <Card ids={["phrases"]} active={active} onOffset={noteOffset}>
             <PhrasesSection unit={unit} />
           </Card>
-          <Card {...card("vocab")}>
+          <Card ids={["vocab"]} active={active} onOffset={noteOffset}>
             <VocabularySection unit={unit} />
           </Card>
-          <Card {...card("dialog")}>
+          <Card ids={["dialog"]} active={active} onOffset={noteOffset}>
             <SectionTitle es="Ejemplo de Diálogo" support={unit.sections.dialog.title} />
             <Dialog lines={unit.dialogs[0]} />
           </Card>
-          <Card {...card("practice")}>
+          <Card ids={["practice"]} active={active} onOffset={noteOffset}>
             <UnitRobotPracticeButton unitNumber={unit.number} />
           </Card>
-          <Card {...card("grammar")}>
+          <Card ids={["grammar"]} active={active} onOffset={noteOffset}>
             <GrammarSection unit={unit} />
           </Card>
-          <Card {...card("written")}>
+          <Card ids={["written"]} active={active} onOffset={noteOffset}>
             <WrittenSection unit={unit} />
           </Card>
-          <Card {...card("exercises", "finish")}>
+          <Card ids={["exercises", "finish"]} active={active} onOffset={noteOffset}>
             <ExercisesSection unit={unit} onComplete={handleComplete} onFinish={handleFinish} />
           </Card>
         </View>
@@ -96,13 +93,18 @@ export function A1GuidedUnitScreen({ unit }: Props) {
   );
 }
 
-type CardProps = PropsWithChildren<{ highlighted: boolean; onOffset: (y: number) => void }>;
+type CardProps = PropsWithChildren<{
+  /** The steps of the tour that are about this card. */
+  ids: string[];
+  active: string;
+  onOffset: (ids: string[], y: number) => void;
+}>;
 
-function Card({ highlighted, onOffset, children }: CardProps) {
+function Card({ ids, active, onOffset, children }: CardProps) {
   return (
     <View
-      onLayout={(event) => onOffset(event.nativeEvent.layout.y)}
-      style={[styles.card, highlighted && styles.highlighted]}
+      onLayout={(event) => onOffset(ids, event.nativeEvent.layout.y)}
+      style={[styles.card, ids.includes(active) && styles.highlighted]}
     >
       {children}
     </View>

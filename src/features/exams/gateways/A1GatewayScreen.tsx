@@ -9,7 +9,7 @@ import { useUserProgress } from "@/providers/UserProgressProvider";
 import { LoadingView } from "@/ui/LoadingView";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 
-import { oralA1 } from "../levels/oralA1";
+import { oralA1Gateway } from "../levels/oralA1";
 import { OralGate, type OralGateHandle } from "../oral/OralGate";
 import { useOralStatus } from "../oral/useOralStatus";
 import { ExamButton } from "../views/ExamButton";
@@ -60,7 +60,7 @@ function Steps() {
           <ExamButton text="Examen Escrito Bloqueado" icon={Lock} disabled onPress={() => {}} />
         </StepCard>
       )}
-      <OralGate ref={gate} settings={oralA1} onOutcome={setOralPassed} />
+      <OralGate ref={gate} settings={oralA1Gateway} onOutcome={setOralPassed} />
     </GatewayPage>
   );
 }

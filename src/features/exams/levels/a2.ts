@@ -3,6 +3,7 @@ import { oralTexts } from "@/content/exams/oralTexts";
 import { choiceQuestion } from "@/engines/exams/questions";
 import { selectChoices } from "@/engines/exams/selection";
 import { shuffleRandom } from "@/engines/exercises/shuffle";
+import { EXAM_LOOKS } from "@/engines/speech/looks";
 
 import type { Exam } from "../exam";
 import { examMemory } from "../memory";
@@ -25,6 +26,7 @@ export const examA2: Exam = {
     ...everyWordHeard,
     level: "A2",
     texts: oralTexts.A2,
+    look: EXAM_LOOKS.A2,
     header: () => "Examen Oral A2 (3 de 5 al 100%)",
     waitsForRecord: false,
     button: "Examen Oral (Reconocimiento Web)",

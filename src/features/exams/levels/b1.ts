@@ -1,5 +1,6 @@
 import { PREGUNTAS_EXAMEN_B1 } from "@/content/exams/b1";
 import { oralTexts } from "@/content/exams/oralTexts";
+import { EXAM_LOOKS } from "@/engines/speech/looks";
 
 import type { Exam } from "../exam";
 import { BLACK, BLUE, oralAlerts, scoreText } from "./shared";
@@ -10,6 +11,7 @@ export const examB1: Exam = {
   oral: {
     level: "B1",
     texts: oralTexts.B1,
+    look: EXAM_LOOKS.B1,
     threshold: 100,
     header: () => "Examen Oral B1 (3 de 5 al 100%)",
     count: (passed) => `Lecturas aprobadas al 100%: ${passed} / 5`,

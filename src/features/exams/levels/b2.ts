@@ -1,5 +1,6 @@
 import { PREGUNTAS_EXAMEN_B2 } from "@/content/exams/b2";
 import { oralTexts } from "@/content/exams/oralTexts";
+import { EXAM_LOOKS } from "@/engines/speech/looks";
 
 import type { Exam, Outcome } from "../exam";
 import { examByTopic } from "./byTopic";
@@ -28,6 +29,7 @@ export const examB2: Exam = {
   oral: {
     level: "B2",
     texts: oralTexts.B2,
+    look: EXAM_LOOKS.B2,
     threshold: 85,
     header: (place) => `Examen Oral B2 - Párrafo ${place}/5`,
     count: (passed) => `Lecturas con 85%+: ${passed} / 5`,

@@ -1,6 +1,6 @@
 import type { Href } from "expo-router";
 
-import { asAsked, barajar, dedupQuestions, estratificado, QUESTIONS_PER_EXAM, selectByTopic, type Mix } from "@/engines/exams/selection";
+import { asAsked, estratificado, QUESTIONS_PER_EXAM, selectByTopic, type Mix } from "@/engines/exams/selection";
 import type { PreguntaExamenConId } from "@/engines/exams/types";
 import type { LevelCode } from "@/engines/progress/record";
 

@@ -1,4 +1,5 @@
 import type { LevelCode } from "@/engines/progress/record";
+import type { SpeechLook } from "@/engines/speech/looks";
 
 export const READINGS_NEEDED = 3;
 
@@ -11,6 +12,7 @@ export type OralGateSettings = {
   threshold: number;
   header: (place: number) => string;
   count: (passed: number) => string;
+  look: SpeechLook;
   /** Whether an alert announces the opened gate. */
   notice: boolean;
   passed: Message;

@@ -3,6 +3,8 @@ import { Pressable, StyleSheet, Text } from "react-native";
 import { GOLD } from "@/ui/colors";
 import { Icon, type IconDrawing } from "@/ui/Icon";
 
+const TEXT_COLORS = { gold: "#1a1a1a", outline: GOLD, quiet: "#333", danger: "#fff" };
+
 type Props = {
   text: string;
   onPress: () => void;
@@ -10,11 +12,11 @@ type Props = {
   /** Looks inactive; inert only when `disabled`. */
   dimmed?: boolean;
   disabled?: boolean;
-  look?: "gold" | "outline" | "danger";
+  look?: keyof typeof TEXT_COLORS;
 };
 
 export function ExamButton({ text, onPress, icon, dimmed, disabled, look = "gold" }: Props) {
-  const color = look === "gold" ? "#1a1a1a" : look === "outline" ? GOLD : "#fff";
+  const color = TEXT_COLORS[look];
   return (
     <Pressable
       role="button"
@@ -44,6 +46,7 @@ const styles = StyleSheet.create({
   },
   gold: { backgroundColor: GOLD, borderColor: GOLD },
   outline: { backgroundColor: "#111", borderColor: GOLD },
+  quiet: { backgroundColor: "#f0f0f0", borderColor: "#f0f0f0" },
   danger: { backgroundColor: "#c62828", borderColor: "#c62828" },
   dimmed: { opacity: 0.45 },
   pressed: { opacity: 0.75 },
