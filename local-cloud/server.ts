@@ -1,4 +1,3 @@
-import fs from 'node:fs';
 import http from 'node:http';
 import type { AddressInfo } from 'node:net';
 import path from 'node:path';
@@ -8,12 +7,13 @@ import { Callers } from './accounts/callers';
 import { Outbox } from './accounts/outbox';
 import { resetPageRoutes } from './accounts/resetPage';
 import { TokenSigner } from './accounts/tokens';
+import { DataFolder } from './dataFolder';
 import { documentRoutes } from './documents/api';
 import { readIndexes } from './documents/indexes';
 import { DocumentStore } from './documents/store';
 import { fileRoutes } from './files/api';
 import { FileStore } from './files/store';
-import { asRefusal, sendJson } from './http';
+import { Refusal, asRefusal, sendJson } from './http';
 import type { Route } from './http';
 import { Ruleset } from './rules/ruleset';
 import { PushTokens } from './school/pushTokens';
@@ -39,11 +39,10 @@ export interface LocalCloud {
 
 export async function startLocalCloud(options: LocalCloudOptions): Promise<LocalCloud> {
   const { port, dataDir, webRoot, host, projectDir = path.join(__dirname, '..') } = options;
-  fs.mkdirSync(dataDir, { recursive: true });
-
   const documentRules = Ruleset.fromFile(path.join(projectDir, 'firestore.rules'), 'cloud.firestore');
   const fileRules = Ruleset.fromFile(path.join(projectDir, 'storage.rules'), 'firebase.storage');
   const checkIndex = readIndexes(path.join(projectDir, 'firestore.indexes.json'));
+  const folder = await DataFolder.open(dataDir);
   const tokens = new TokenSigner(dataDir);
   const accounts = new Accounts(dataDir);
   const documents = new DocumentStore(dataDir);
@@ -53,6 +52,7 @@ export async function startLocalCloud(options: LocalCloudOptions): Promise<Local
 
   const server = http.createServer(
     answerWith([
+      folder.route,
       ...accountRoutes(accounts, tokens, callers, new Outbox(dataDir)),
       ...resetPageRoutes(accounts, tokens),
       ...documentRoutes(documents, documentRules, checkIndex, callers),
@@ -66,13 +66,17 @@ export async function startLocalCloud(options: LocalCloudOptions): Promise<Local
     server.listen(port, host, resolve);
   });
 
+  const actualPort = (server.address() as AddressInfo).port;
+  folder.claim(host, actualPort);
+
   return {
-    port: (server.address() as AddressInfo).port,
+    port: actualPort,
     close: async () => {
       const closed = new Promise((resolve) => server.close(resolve));
       server.closeAllConnections();
       await closed;
       for (const store of [accounts, documents, files, pushTokens]) store.close();
+      folder.release();
     },
   };
 }
@@ -86,7 +90,7 @@ function answerWith(routes: Route[]): http.RequestListener {
     }
     try {
       const url = new URL(request.url ?? '/', 'http://localhost');
-      const pathname = decodeURIComponent(url.pathname);
+      const pathname = decodePath(url.pathname);
       for (const route of routes) {
         const match = route.method === request.method && route.path.exec(pathname);
         if (!match) continue;
@@ -100,6 +104,14 @@ function answerWith(routes: Route[]): http.RequestListener {
       else sendJson(response, refusal, refusal.code);
     }
   };
+}
+
+function decodePath(pathname: string): string {
+  try {
+    return decodeURIComponent(pathname);
+  } catch {
+    throw new Refusal('INVALID_ARGUMENT', 'The address is not well encoded');
+  }
 }
 
 /** During development the app comes from another port. No cookie is in use, so nothing is given away. */

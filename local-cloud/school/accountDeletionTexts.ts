@@ -18,6 +18,7 @@ export interface DeletionTexts {
   done: string;
 }
 
+/** The texts may hold HTML. */
 export const deletionTexts: Record<string, DeletionTexts> = {
   es: {
     name: 'Español',
@@ -32,7 +33,7 @@ export const deletionTexts: Record<string, DeletionTexts> = {
       'tus avisos y el registro de tu teléfono para recibirlos',
     ],
     device:
-      'Lo que la aplicación guarda en tu teléfono, como la agenda o los diplomas descargados, desaparece cuando la desinstalas.',
+      'Lo que la aplicación guarda en tu teléfono, como la agenda de estudio, desaparece cuando la desinstalas.',
     formHeading: 'Confirma que eres tú',
     email: 'Correo electrónico',
     password: 'Contraseña',
@@ -60,14 +61,14 @@ export const deletionTexts: Record<string, DeletionTexts> = {
       'رسائلك ومحادثاتك الخاصة وما نشرته في المنتدى',
       'إشعاراتك وتسجيل هاتفك لاستقبالها',
     ],
-    device: 'ما يحفظه التطبيق في هاتفك، مثل المفكرة أو الشهادات التي نزّلتها، يختفي عند إزالة التطبيق.',
+    device: 'ما يحفظه التطبيق في هاتفك، مثل مفكرة الدراسة، يختفي عند إزالة التطبيق.',
     formHeading: 'أكّد هويتك',
     email: 'البريد الإلكتروني',
     password: 'كلمة المرور',
     sure: 'أفهم أن حسابي وبياناتي ستُحذف نهائيًا.',
     button: 'حذف حسابي',
     noPassword:
-      'ليست لديك كلمة مرور لأنك تدخل بحساب Google، أو نسيتها؟ اطلب كلمة مرور في التطبيق من «¿Olvidaste tu contraseña?» ثم عُد إلى هذه الصفحة.',
+      'ليست لديك كلمة مرور لأنك تدخل بحساب Google، أو نسيتها؟ اطلب كلمة مرور في التطبيق من <bdi>«¿Olvidaste tu contraseña?»</bdi> ثم عُد إلى هذه الصفحة.',
     wrong: 'البريد الإلكتروني أو كلمة المرور غير صحيحة.',
     problems: {
       NOT_SURE: 'ضع علامة في المربع للتأكيد.',
@@ -90,7 +91,7 @@ export const deletionTexts: Record<string, DeletionTexts> = {
       'vos notifications et l’enregistrement de votre téléphone pour les recevoir',
     ],
     device:
-      'Ce que l’application garde sur votre téléphone, comme l’agenda ou les diplômes téléchargés, disparaît quand vous la désinstallez.',
+      'Ce que l’application garde sur votre téléphone, comme l’agenda d’étude, disparaît quand vous la désinstallez.',
     formHeading: 'Confirmez votre identité',
     email: 'Adresse e-mail',
     password: 'Mot de passe',
@@ -120,7 +121,7 @@ export const deletionTexts: Record<string, DeletionTexts> = {
       'your notices and your phone’s registration to receive them',
     ],
     device:
-      'What the app keeps on your phone, such as the agenda or downloaded diplomas, disappears when you uninstall it.',
+      'What the app keeps on your phone, such as the study agenda, disappears when you uninstall it.',
     formHeading: 'Confirm that it is you',
     email: 'E-mail',
     password: 'Password',
