@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { HomeScreenContent as default } from "@/features/home/HomeScreenContent";

@@ -77,7 +77,11 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
           <View id={titleId}>
             <Lines text={alert.title || alert.message || ""} style={styles.title} />
           </View>
-          {alert.title && alert.message ? <Lines text={alert.message} style={styles.message} /> : null}
+          {alert.title && alert.message ? (
+            <View style={styles.messages}>
+              <Lines text={alert.message} style={styles.message} />
+            </View>
+          ) : null}
           <View style={styles.buttons}>
             {alert.buttons.map((button, index) => (
               <Pressable
@@ -122,6 +126,7 @@ const styles = StyleSheet.create({
     backgroundColor: "#fff",
   },
   title: { fontSize: 18, fontWeight: "700", color: "#1a1a1a", lineHeight: 26 },
+  messages: { marginTop: 10 },
   message: { fontSize: 16, color: "#333", lineHeight: 24 },
   rightToLeft: { writingDirection: "rtl", textAlign: "right" },
   buttons: { marginTop: 16, gap: 4 },

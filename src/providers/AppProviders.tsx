@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from "react";
-import { StyleSheet } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
+
+import { GestureRoot } from "@/device/GestureRoot";
 
 import { SchoolLocaleProvider } from "./SchoolLocaleProvider";
 import { UserProgressProvider } from "./UserProgressProvider";
@@ -9,14 +9,12 @@ import { UserProvider } from "./UserProvider";
 /** App-wide state, outermost first: each provider may use those above it. */
 export function AppProviders({ children }: PropsWithChildren) {
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureRoot>
       <UserProvider>
         <UserProgressProvider>
           <SchoolLocaleProvider>{children}</SchoolLocaleProvider>
         </UserProgressProvider>
       </UserProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,19 +1,4 @@
-export type FullScreenAd = {
-  /** Returns the removal of the listener. */
-  addAdEventListener: (event: string, listener: () => void) => () => void;
-  load: () => void;
-  show: () => Promise<void>;
-};
-
-type AdKind = {
-  createForAdRequest: (unitId: string, options: { requestNonPersonalizedAdsOnly: boolean }) => FullScreenAd;
-};
-
-export type AdLibrary = {
-  default: () => { initialize: () => Promise<unknown> };
-  InterstitialAd: AdKind;
-  RewardedAd: AdKind;
-};
+import type { AdLibrary } from "./adLibrary.types";
 
 let library: AdLibrary | null | undefined;
 

@@ -1,6 +1,4 @@
-import type { AdLibrary } from "./adLibrary";
-
-export type { FullScreenAd } from "./adLibrary";
+import type { AdLibrary } from "./adLibrary.types";
 
 /** The ad network serves phones only. */
 export function findAdLibrary(): AdLibrary | null {

@@ -1,4 +1,5 @@
-import { findAdLibrary, type FullScreenAd } from "./adLibrary";
+import { findAdLibrary } from "./adLibrary";
+import type { FullScreenAd } from "./adLibrary.types";
 import { AD_UNIT_IDS, ADS_ENABLED } from "./settings";
 
 export type RewardedAdResult = "rewarded" | "dismissed" | "unavailable";

@@ -1,0 +1,78 @@
+import { useRouter } from "expo-router";
+import CircleUser from "icons/circle-user-round";
+import LogIn from "icons/log-in";
+import Settings from "icons/settings";
+import { Pressable, StyleSheet, Text, View } from "react-native";
+
+import { AUTH_LOCALE } from "@/features/accounts/authLocale";
+import { AuthLocaleText } from "@/features/accounts/AuthLocaleText";
+import { useUser, type UserSession } from "@/providers/UserProvider";
+import { GOLD } from "@/ui/colors";
+import { Icon } from "@/ui/Icon";
+
+/** The full name; a half one gives way to what the account knows. */
+export function displayName({ user, firebaseUser }: Pick<UserSession, "user" | "firebaseUser">): string {
+  if (user?.firstName && user.lastName) return `${user.firstName} ${user.lastName}`;
+  return firebaseUser?.displayName || user?.email || firebaseUser?.email || "Usuario";
+}
+
+/** The way to the learner's profile, or for a guest to the sign-in. */
+export function AccountButtons() {
+  const router = useRouter();
+  const session = useUser();
+
+  if (!session.isAuthenticated || !session.firebaseUser) {
+    return (
+      <Pressable role="button" onPress={() => router.push("/LoginScreen")} style={styles.signIn}>
+        <Icon of={LogIn} color={GOLD} size={20} />
+        <AuthLocaleText text={AUTH_LOCALE.login.title} variant="compact" />
+      </Pressable>
+    );
+  }
+  return (
+    <View style={styles.row}>
+      {session.isAdmin ? (
+        <Pressable role="button" onPress={() => router.push("/(tabs)/AdminScreen")} style={styles.admin}>
+          <Icon of={Settings} color="#333" size={18} />
+          <Text style={styles.adminText}>Admin</Text>
+        </Pressable>
+      ) : null}
+      <Pressable role="button" onPress={() => router.push("/UserProfileScreen")} style={styles.profile}>
+        <Icon of={CircleUser} color="#2e6b45" size={24} />
+        <Text numberOfLines={1} style={styles.name}>
+          {displayName(session)}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexShrink: 1, flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 8 },
+  signIn: {
+    maxWidth: 130,
+    minHeight: 56,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    paddingHorizontal: 14,
+    paddingVertical: 6,
+    borderWidth: 1.5,
+    borderColor: GOLD,
+    borderRadius: 28,
+    backgroundColor: "#000",
+  },
+  admin: { minHeight: 48, alignItems: "center", justifyContent: "center", paddingHorizontal: 6 },
+  adminText: { fontSize: 12, fontWeight: "600", color: "#333" },
+  profile: {
+    flexShrink: 1,
+    minHeight: 48,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    paddingHorizontal: 14,
+    borderRadius: 24,
+    backgroundColor: "#e8f2ec",
+  },
+  name: { flexShrink: 1, fontSize: 15, fontWeight: "600", color: "#1a1a1a" },
+});

@@ -1,0 +1,33 @@
+import Phone from "icons/phone";
+import { StyleSheet, Text, View } from "react-native";
+
+import { CONTACT_EMAILS, CONTACT_PHONE_DISPLAY, CONTACT_WEBSITE_DISPLAY } from "@/features/accounts/contact";
+import { Icon } from "@/ui/Icon";
+
+const LINES = [
+  `Web: ${CONTACT_WEBSITE_DISPLAY}`,
+  `Email: ${CONTACT_EMAILS[0]}`,
+  `Email: ${CONTACT_EMAILS[1]}`,
+  `Teléfono / WhatsApp: ${CONTACT_PHONE_DISPLAY}`,
+];
+
+export function ContactCard() {
+  return (
+    <View style={styles.card}>
+      <View style={styles.heading}>
+        <Icon of={Phone} color="#2e7d32" size={24} />
+        <Text role="heading" aria-level={2} style={styles.title}>
+          ¿Necesitas Ayuda?
+        </Text>
+      </View>
+      <Text style={styles.lines}>{LINES.join("\n")}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 20, borderRadius: 18, backgroundColor: "#fff", boxShadow: "0 2px 8px rgba(0, 0, 0, 0.06)" },
+  heading: { flexDirection: "row", alignItems: "center", gap: 10 },
+  title: { fontSize: 19, fontWeight: "700", color: "#1a1a1a" },
+  lines: { fontSize: 16, lineHeight: 27, color: "#444" },
+});

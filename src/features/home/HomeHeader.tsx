@@ -1,0 +1,48 @@
+import { StyleSheet, Text, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { AccountButtons } from "./AccountButtons";
+import { NewsSection } from "./NewsSection";
+import { PrayerTimesStrip } from "./prayerTimes/PrayerTimesStrip";
+import { PromoA1Banner } from "./PromoA1Banner";
+import { UpdateBanner } from "./UpdateBanner";
+
+/** Stays in place above the menu. */
+export function HomeHeader() {
+  const insets = useSafeAreaInsets();
+  return (
+    <View style={[styles.header, { paddingTop: insets.top + 12 }]}>
+      <View style={styles.content}>
+        <View style={styles.top}>
+          <View>
+            <Text role="heading" aria-level={1} style={styles.welcome}>
+              ¡Bienvenido!
+            </Text>
+            <Text style={styles.welcomeArabic}>مرحباً!</Text>
+          </View>
+          <AccountButtons />
+        </View>
+        <UpdateBanner />
+        <PromoA1Banner />
+        <PrayerTimesStrip />
+        <NewsSection />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    zIndex: 1,
+    paddingHorizontal: 20,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: "#e3e6e8",
+    backgroundColor: "#fff",
+    boxShadow: "0 2px 8px rgba(0, 0, 0, 0.06)",
+  },
+  content: { width: "100%", maxWidth: 680, alignSelf: "center", gap: 8 },
+  top: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 12 },
+  welcome: { fontSize: 22, fontWeight: "700", color: "#1a1a1a" },
+  welcomeArabic: { fontSize: 18, lineHeight: 26, color: "#555", textAlign: "right", writingDirection: "rtl" },
+});

@@ -1,0 +1,108 @@
+import { useRouter } from "expo-router";
+import { useEffect, useState } from "react";
+import { Image, ScrollView, StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import logo from "@assets/images/logo.jpg";
+import { notifications } from "@/device/notifications";
+import { LoadingView } from "@/ui/LoadingView";
+
+import { ContactCard } from "./ContactCard";
+import { HomeHeader } from "./HomeHeader";
+import { courseEntries, freeServices, mainEntries, otherServices, schoolEntry, type MenuEntry } from "./menu";
+import { MenuCard } from "./MenuCard";
+import { usePushRegistration } from "./usePushRegistration";
+import { useSignInGate } from "./useSignInGate";
+
+const GAP = 20;
+const WIDEST = 720;
+
+/** The app's main menu. */
+export function HomeScreenContent() {
+  // The menu is drawn right after the header, so that an old phone shows something sooner.
+  const [headerShown, setHeaderShown] = useState(false);
+  useEffect(() => {
+    notifications.showWhileOpen();
+    setHeaderShown(true);
+  }, []);
+  usePushRegistration();
+
+  return (
+    <View style={styles.screen}>
+      <HomeHeader />
+      {headerShown ? <Menu /> : <LoadingView text="Cargando..." background="transparent" />}
+    </View>
+  );
+}
+
+function Menu() {
+  const router = useRouter();
+  const handleMenuPress = useSignInGate();
+  const insets = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const halfWidth = Math.floor((Math.min(width, WIDEST) - 3 * GAP) / 2);
+
+  const card = (size: "wide" | "pair" | "grid" | "tile") =>
+    function MenuEntryCard(entry: MenuEntry) {
+      return (
+        <MenuCard
+          key={entry.titles[0]}
+          entry={entry}
+          size={size}
+          width={size === "grid" || size === "tile" ? halfWidth : undefined}
+          onPress={() => handleMenuPress(() => router.push(entry.path))}
+        />
+      );
+    };
+
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.menu, { paddingBottom: insets.bottom + 32 }]}
+    >
+      <View>
+        <Image source={logo} resizeMode="contain" alt="Solvaria" style={styles.logo} />
+        <Text style={styles.tagline}>
+          مدرستك لتعلم الإسبانية. نساعدك على تعلم اللغة الإسبانية والاندماج في المجتمع الإسباني والحصول على شهادة من
+          سولفاريا
+        </Text>
+      </View>
+
+      {card("wide")(schoolEntry)}
+      <View style={styles.pair}>{courseEntries.map(card("pair"))}</View>
+      {mainEntries.map(card("wide"))}
+
+      <Text role="heading" aria-level={2} style={styles.heading}>
+        Nuestros Servicios Gratuitos
+      </Text>
+      <View style={styles.grid}>{freeServices.map(card("grid"))}</View>
+
+      <Text role="heading" aria-level={2} style={styles.heading}>
+        Otros servicios
+      </Text>
+      <View style={styles.grid}>{otherServices.map(card("tile"))}</View>
+
+      <ContactCard />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: "#f8f9fa" },
+  menu: { width: "100%", maxWidth: WIDEST, alignSelf: "center", gap: 16, padding: GAP },
+  logo: { width: "100%", height: 180 },
+  tagline: {
+    marginTop: 12,
+    marginBottom: 4,
+    fontFamily: "serif",
+    fontSize: 18,
+    lineHeight: 30,
+    fontWeight: "700",
+    color: "#1a1a1a",
+    textAlign: "center",
+    writingDirection: "rtl",
+  },
+  pair: { gap: 12 },
+  heading: { marginTop: 12, fontSize: 21, fontWeight: "700", color: "#1a1a1a" },
+  grid: { flexDirection: "row", flexWrap: "wrap", gap: GAP },
+});

@@ -1,0 +1,133 @@
+import { useRouter } from "expo-router";
+import Users from "icons/users";
+import { useEffect, useState } from "react";
+import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
+
+import { fetchLatestNews, type NewsItem } from "@/features/news/latestNews";
+import { useUser } from "@/providers/UserProvider";
+import { Colors } from "@/ui/colors";
+import { Icon } from "@/ui/Icon";
+import { Ticker } from "@/ui/Ticker";
+
+const ANNOUNCEMENTS = [
+  "🤖 Curso A1 gratuito con profesor robótico automático — دورة A1 مجانية مع أستاذ روبوتي",
+  "La Solvaria ofrece servicios de asesoramiento y acompañamiento, consultas en temas administrativos y de extranjería. Solicita cita previa en la sección Asesoría y Acompañamiento - تقدم سولفاريا خدمات الاستشارة والمرافقة، استشارات في المواضيع الإدارية والأجانب. اطلب موعدًا مسبقًا في قسم الاستشارة والمرافقة",
+  "Si tienes dudas sobre aprendizaje de español o trámites administrativos/extranjería, publica en Foro Comunidad para resolverlas - إذا كان لديك أسئلة حول تعلم الإسبانية أو الإجراءات الإدارية/الأجانب، انشر في منتدى المجتمع لحلها",
+];
+
+const SEPARATOR = "   •   ";
+
+export function NewsSection() {
+  const users = useRegisteredUsers();
+  return (
+    <View style={styles.section}>
+      <View style={styles.heading}>
+        <Text role="heading" aria-level={2} style={styles.title}>
+          Noticias
+        </Text>
+        <View style={styles.badge}>
+          <Icon of={Users} size={16} color="#2e7d32" />
+          <Text style={styles.badgeText}>{users} usuarios</Text>
+        </View>
+      </View>
+      <NewsLine />
+    </View>
+  );
+}
+
+function NewsLine() {
+  const router = useRouter();
+  const [news, setNews] = useState<NewsItem[] | "loading" | "failed">("loading");
+
+  useEffect(() => {
+    let mounted = true;
+    fetchLatestNews(6)
+      .then((items) => mounted && setNews(items))
+      .catch((error) => {
+        console.warn("Error cargando noticias:", error);
+        if (mounted) setNews("failed");
+      });
+    return () => {
+      mounted = false;
+    };
+  }, []);
+
+  if (news === "loading") {
+    return (
+      <View style={styles.box}>
+        <ActivityIndicator size="small" color={Colors.light.tint} />
+      </View>
+    );
+  }
+  if (news === "failed" || !news.length) {
+    return (
+      <View style={styles.box}>
+        <Text style={styles.text}>
+          {news === "failed" ? "No se pudieron cargar las noticias." : "Sin noticias disponibles."}
+        </Text>
+      </View>
+    );
+  }
+  const line = [...ANNOUNCEMENTS, ...news.map(({ source, title }) => `${source}: ${title}`)].join(SEPARATOR);
+  return (
+    <View style={styles.box}>
+      <Ticker periodMs={24} draggable>
+        <Text
+          role="link"
+          numberOfLines={1}
+          style={[styles.text, styles.line]}
+          onPress={() => router.push("/(tabs)/NoticiasInmigracionScreen")}
+        >
+          {line}
+        </Text>
+      </Ticker>
+    </View>
+  );
+}
+
+/** The cloud counts them for signed-in learners only; a guest sees 0. */
+function useRegisteredUsers(): number {
+  const uid = useUser().firebaseUser?.uid;
+  const [count, setCount] = useState(0);
+
+  useEffect(() => {
+    let current = true;
+    if (uid) {
+      import("./registeredUsers")
+        .then(({ countRegisteredUsers }) => countRegisteredUsers())
+        .then((users) => current && setCount(users))
+        .catch((error) => console.warn("Error cargando usuarios registrados:", error));
+    }
+    return () => {
+      current = false;
+    };
+  }, [uid]);
+
+  return uid ? count : 0;
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 8 },
+  heading: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  title: { fontSize: 17, fontWeight: "700", color: "#1a1a1a" },
+  badge: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 13,
+    backgroundColor: "#e8f5e9",
+  },
+  badgeText: { fontSize: 13, fontWeight: "600", color: "#2e7d32" },
+  box: {
+    height: 38,
+    justifyContent: "center",
+    overflow: "hidden",
+    paddingHorizontal: 12,
+    borderRadius: 10,
+    backgroundColor: "#f1f3f4",
+  },
+  text: { fontSize: 14, color: "#333" },
+  line: { lineHeight: 38 },
+});

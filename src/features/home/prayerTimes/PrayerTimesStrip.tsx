@@ -1,0 +1,79 @@
+import { useEffect, useState } from "react";
+import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
+
+import { useUser } from "@/providers/UserProvider";
+import { Colors, GOLD } from "@/ui/colors";
+import { Ticker } from "@/ui/Ticker";
+
+import { scheduleMaghribAdhan } from "./maghribReminder";
+import { fetchPrayerTimes, type ProvincePrayerTimes } from "./prayerTimes";
+
+/** Today's prayer times, province after province; they also set the reminder of the next Maghrib. */
+export function PrayerTimesStrip() {
+  const province = useUser().user?.provincia;
+  const [times, setTimes] = useState<ProvincePrayerTimes[]>([]);
+  const [loading, setLoading] = useState(true);
+
+  useEffect(() => {
+    let mounted = true;
+    fetchPrayerTimes()
+      .then((fetched) => mounted && setTimes(fetched))
+      .catch((error) => console.warn("Error cargando horarios de oración:", error))
+      .finally(() => mounted && setLoading(false));
+    return () => {
+      mounted = false;
+    };
+  }, []);
+
+  useEffect(() => {
+    void scheduleMaghribAdhan(times, province);
+  }, [times, province]);
+
+  return (
+    <View style={styles.strip}>
+      {loading ? <ActivityIndicator size="small" color={Colors.light.tint} /> : null}
+      {!loading && !times.length ? <Text style={styles.waiting}>Cargando provincias...</Text> : null}
+      {times.length ? (
+        <Ticker periodMs={20} step={2} endless>
+          {times.map((row) => (
+            <ProvinceTimes key={row.province} {...row} />
+          ))}
+        </Ticker>
+      ) : null}
+    </View>
+  );
+}
+
+function ProvinceTimes({ province, prayers }: ProvincePrayerTimes) {
+  return (
+    <View style={styles.block}>
+      <Text style={styles.province}>{province}</Text>
+      <Text style={styles.arrow}>→</Text>
+      {prayers.map(({ nameAr, time }) => (
+        <View key={nameAr} style={styles.pill}>
+          <Text style={styles.time}>{time} : </Text>
+          <Text style={[styles.time, styles.arabic]}>{nameAr}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { height: 40, justifyContent: "center", overflow: "hidden" },
+  waiting: { fontSize: 14, color: "#555" },
+  block: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    paddingRight: 12,
+    marginRight: 12,
+    borderRightWidth: 1,
+    borderRightColor: "#d5dadd",
+  },
+  province: { minWidth: 80, fontSize: 14, fontWeight: "700", color: "#1a1a1a" },
+  arrow: { fontSize: 14, color: "#777" },
+  pill: { flexDirection: "row", paddingHorizontal: 10, paddingVertical: 4, borderRadius: 13, backgroundColor: "#000" },
+  time: { fontSize: 13, lineHeight: 18, fontWeight: "600", color: GOLD },
+  arabic: { writingDirection: "rtl" },
+});

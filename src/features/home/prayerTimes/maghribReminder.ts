@@ -1,0 +1,78 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+
+import { notifications, type NotificationChannel } from "@/device/notifications";
+
+import { MAGHRIB, type ProvincePrayerTimes } from "./prayerTimes";
+
+const SCHEDULE_KEY = "@maghrib_adhan_schedule_key_v1";
+const NOTIFICATION_ID_KEY = "@maghrib_adhan_notification_id_v1";
+
+export const MAGHRIB_CHANNEL: NotificationChannel = {
+  id: "maghrib-adhan",
+  name: "Maghrib Adhan",
+  vibrationPattern: [0, 350, 250, 350],
+  lightColor: "#FF7B1FA2",
+  // Android allows no hyphen in the name of a sound.
+  sound: "dhan_maghrib.mp3",
+};
+
+/** "Málaga " and "malaga" name the same province. */
+export function normalizeProvinceName(name?: string | null): string {
+  return (name ?? "")
+    .normalize("NFD")
+    .replace(/[\u0300-\u036f]/g, "")
+    .toLowerCase()
+    .trim();
+}
+
+/** The learner's province; else Madrid; else the first that is known. */
+function chooseProvince(times: ProvincePrayerTimes[], province?: string | null) {
+  const find = (name: string) =>
+    times.find((row) => normalizeProvinceName(row.province) === normalizeProvinceName(name));
+  return find(province || "Madrid") ?? find("Madrid") ?? times[0];
+}
+
+/** The next moment at which the phone's clock shows this time. */
+function nextInstant(hour: number, minute: number, now: Date): Date {
+  const instant = new Date(now);
+  instant.setHours(hour, minute, 0, 0);
+  if (instant <= now) instant.setDate(instant.getDate() + 1);
+  return instant;
+}
+
+async function schedule(times: ProvincePrayerTimes[], learnersProvince?: string | null) {
+  if (!times.length || !(await notifications.hasPermission())) return;
+  const { province, prayers } = chooseProvince(times, learnersProvince);
+  const clock = prayers.find(({ nameAr }) => nameAr === MAGHRIB)?.time.match(/(\d{1,2}):(\d{2})/);
+  if (!clock) return;
+  const [hour, minute] = [Number(clock[1]), Number(clock[2])];
+  const at = nextInstant(hour, minute, new Date());
+
+  const key = `${province}-${at.toISOString().slice(0, 10)}-${hour}:${minute}`;
+  if ((await AsyncStorage.getItem(SCHEDULE_KEY)) === key) return;
+  const previousId = await AsyncStorage.getItem(NOTIFICATION_ID_KEY);
+  if (previousId) await notifications.cancel(previousId).catch(() => {});
+  const id = await notifications.schedule({
+    at,
+    title: "🕌 أذان المغرب",
+    body: `حان الآن وقت صلاة المغرب (${province}).`,
+    sound: MAGHRIB_CHANNEL.sound,
+    channelId: MAGHRIB_CHANNEL.id,
+  });
+  await AsyncStorage.multiSet([
+    [NOTIFICATION_ID_KEY, id],
+    [SCHEDULE_KEY, key],
+  ]);
+  const time = [hour, minute].map((part) => String(part).padStart(2, "0")).join(":");
+  console.debug("🕌 Maghrib adhan programado:", province, time, at.toISOString());
+}
+
+let running: Promise<void> = Promise.resolve();
+
+/** Keeps one reminder waiting: for the next Maghrib. Runs follow each other, so each sees the one before. */
+export function scheduleMaghribAdhan(times: ProvincePrayerTimes[], province?: string | null): Promise<void> {
+  running = running
+    .then(() => schedule(times, province))
+    .catch((error) => console.warn("Error programando adhan de Maghrib:", error));
+  return running;
+}

@@ -1,0 +1,49 @@
+import { File, Paths } from "expo-file-system";
+
+import { sha256 } from "./sha256";
+
+const PIECE = 1024 * 1024;
+
+/** The version comes from the cloud: whatever could lead out of the app's own folder is replaced. */
+export const packageName = (version: string) => `update-${version.replace(/[^\w.-]/g, "_")}.apk`;
+
+/** The address of a package that is already there. */
+export function findPackage(fileName: string): string | null {
+  const file = new File(Paths.document, fileName);
+  return file.exists ? file.uri : null;
+}
+
+export const packageExists = (uri: string) => new File(uri).exists;
+
+/** Keeps only what arrived whole: the file gets its name when the download is complete. */
+export async function downloadPackage(address: string, fileName: string): Promise<string> {
+  if (!/^https:/i.test(address)) throw new Error("Updates are downloaded over https only");
+  const part = new File(Paths.document, `${fileName}.part`);
+  try {
+    await File.downloadFileAsync(address, part, { idempotent: true });
+    const target = new File(Paths.document, fileName);
+    if (target.exists) target.delete();
+    await part.move(target);
+    return target.uri;
+  } catch (error) {
+    if (part.exists) part.delete();
+    throw error;
+  }
+}
+
+async function* readPieces(file: File) {
+  const handle = file.open();
+  try {
+    while ((handle.offset ?? 0) < file.size) yield handle.readBytes(PIECE);
+  } finally {
+    handle.close();
+  }
+}
+
+/** Removes a package that is not the published one. */
+export async function checkPackage(uri: string, digest: string): Promise<void> {
+  const file = new File(uri);
+  if ((await sha256(readPieces(file))) === digest.trim().toLowerCase()) return;
+  file.delete();
+  throw new Error("The downloaded package is not the published one");
+}

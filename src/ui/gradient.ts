@@ -1,0 +1,8 @@
+import { Platform, type ViewStyle } from "react-native";
+
+/** A background that runs through `colors`, from top to bottom unless told. */
+export function gradient(colors: string[], direction = "to bottom"): ViewStyle {
+  const image = `linear-gradient(${[direction, ...colors].join(", ")})`;
+  if (Platform.OS === "web") return { backgroundImage: image } as ViewStyle;
+  return { experimental_backgroundImage: image };
+}
