@@ -2,7 +2,7 @@ import CloudSun from "icons/cloud-sun";
 import Heart from "icons/heart";
 import House from "icons/house";
 import MapPin from "icons/map-pin";
-import Smile from "icons/smile";
+import Smile from "icons/face-slightly-smiling";
 import User from "icons/user";
 import Users from "icons/users";
 import type { Href } from "expo-router";
