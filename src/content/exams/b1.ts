@@ -24,7 +24,7 @@ export const PREGUNTAS_EXAMEN_B1: PreguntaExamenConId[] = [
 
   ...tema("tecnologia", "Tecnologia Cotidiana", [
     elige("La clave secreta que protege tu correo electrónico es...", "la contraseña", "la pantalla", "el enlace", "el archivo"),
-    elige('¿Qué significa "descargar una aplicación"?', "Pasarla de internet a tu móvil", "Borrarla de tu móvil", "Cerrarla durante un momento", "Explicársela a un amigo"),
+    elige('¿Qué significa "descargar una aplicación"?', "Pasarla de internet a tu móvil", "Borrarla de tu móvil", "Cerrarla durante un momento", "Enviarla de tu móvil a otro"),
   ]),
 
   ...tema("transporte", "Transporte Urbano", [
@@ -54,7 +54,7 @@ export const PREGUNTAS_EXAMEN_B1: PreguntaExamenConId[] = [
 
   ...tema("gastronomia", "Gastronomía Hispana", [
     elige("El ingrediente principal de la paella es...", "el arroz", "la patata", "la pasta", "el pan"),
-    elige("¿Qué sopa fría de tomate es típica de Andalucía?", "El gazpacho", "La fabada", "El cocido", "La tortilla"),
+    elige("¿Qué sopa fría de tomate es típica de Andalucía?", "El gazpacho", "La fabada", "El cocido", "El caldo"),
   ]),
 
   ...tema("medios", "Medios de Comunicación", [
@@ -88,7 +88,7 @@ export const PREGUNTAS_EXAMEN_B1: PreguntaExamenConId[] = [
   ]),
 
   ...tema("experiencias", "Experiencias Personales", [
-    elige('¿Qué significa "echar de menos" a alguien?', "Sentir tristeza porque no está", "Quererlo menos que antes", "Pedirle que se vaya de casa", "Llegar antes que esa persona"),
+    elige('¿Qué significa "echar de menos" a alguien?', "Sentir tristeza porque no está", "Quererlo menos que antes", "Pedirle que se vaya de casa", "No acordarse de esa persona"),
     elige("Una historia corta y curiosa que te ha pasado es...", "una anécdota", "una novela", "una costumbre", "una receta"),
   ]),
 
@@ -120,11 +120,11 @@ export const PREGUNTAS_EXAMEN_B1: PreguntaExamenConId[] = [
     elige("Pretérito perfecto: Todavía no ___ la cena.", "he hecho", "he hacido", "he haciendo", "estoy hecho"),
     elige("Pluscuamperfecto: Cuando llegué, el tren ya ___.", "había salido", "ha salido", "haya salido", "habrá salido"),
     elige("Pretérito indefinido: Ayer no ___ venir a clase.", "pude", "podí", "podré", "pueda"),
-    elige("Pretérito imperfecto: De pequeño, siempre ___ con mis abuelos.", "jugaba", "jugué", "juego", "jugaré"),
+    elige("Pretérito imperfecto: De pequeño, siempre ___ con mis abuelos.", "jugaba", "juego", "jugaré", "jugara"),
     elige("Indefinido o imperfecto: Yo dormía y de repente ___ el teléfono.", "sonó", "sonaba", "suena", "sonará"),
     elige("Futuro simple: Mañana te ___ la respuesta.", "diré", "deciré", "dije", "decía"),
     elige("Futuro perfecto: Mañana a las diez ya ___ el trabajo.", "habré terminado", "había terminado", "haya terminado", "terminé"),
-    elige("Condicional simple: Yo, en tu lugar, ___ con el jefe.", "hablaría", "hablaré", "haya hablado", "hablando"),
+    elige("Condicional simple: Yo que tú ___ con el jefe.", "hablaría", "hablaré", "haya hablado", "hablando"),
     elige("Condicional compuesto: Ayer, con más tiempo, lo ___.", "habría terminado", "habré terminado", "haya terminado", "terminaré"),
     elige("Pretérito indefinido: Ayer mi hermana ___ hasta las diez.", "trabajó", "trabajo", "trabajé", "trabajaste"),
     elige("Oraciones condicionales: Si tuviera dinero, ___ un coche.", "compraría", "compraré", "he comprado", "compre"),
@@ -137,8 +137,8 @@ export const PREGUNTAS_EXAMEN_B1: PreguntaExamenConId[] = [
     elige("Pronombres de objeto: ¿El libro? ___ di ayer a Ana.", "Se lo", "Le lo", "Lo se", "Lo le"),
     elige("Colocación de pronombres: Es un libro muy bueno; quiero ___.", "leerlo", "lo leer", "leyéndolo", "lo leyendo"),
     elige("Pronombres relativos: La chica con ___ trabajo es peruana.", "quien", "cual", "cuya", "quienes"),
-    elige("Pronombres indefinidos: Es tarde y no hay ___ en la oficina.", "nadie", "alguien", "ninguno", "nada de"),
-    elige("Por y para: Necesito el informe ___ el lunes a las nueve.", "para", "por", "en", "de"),
+    elige("Pronombres indefinidos: Es tarde y no hay ___ en la oficina.", "nadie", "alguien", "alguno", "algo"),
+    elige("Por y para: Necesito el informe ___ el lunes a las nueve.", "para", "por", "en", "a"),
     elige("Por y para: Gracias ___ ayudarme con la mudanza.", "por", "para", "de", "en"),
     elige("Ser y estar: La reunión ___ en la sala dos.", "es", "está", "son", "están"),
     elige("Ser y estar: La sopa ___ fría; caliéntala, por favor.", "está", "es", "están", "son"),
@@ -146,17 +146,17 @@ export const PREGUNTAS_EXAMEN_B1: PreguntaExamenConId[] = [
     elige("Superlativos: Es el chico más alto ___ la clase.", "de", "que", "a", "como"),
     elige("Se impersonal: En España ___ bastante tarde.", "se cena", "se cenan", "se cenar", "es cenado"),
     elige('¿Qué frase con "gustar" es correcta?', "Me gustan estos zapatos.", "Me gusta estos zapatos.", "Yo gusto estos zapatos.", "Me gusto estos zapatos."),
-    elige("Estilo indirecto: El médico me dijo ayer que ___ más agua.", "bebiera", "bebí", "beberé", "beber"),
+    elige("Estilo indirecto: El médico me pidió que ___ más agua.", "bebiera", "bebía", "beberé", "beber"),
     elige('¿Cuál es el gerundio de "dormir"?', "Durmiendo", "Dormiendo", "Dormido", "Durmido"),
     elige("Participio: Esta carta está ___ a mano.", "escrita", "escribida", "escrito", "escribiendo"),
     elige("Concordancia del adjetivo: Tengo unas vecinas muy ___.", "simpáticas", "simpáticos", "simpática", "simpático"),
     elige("Artículos: ___ agua de esta fuente está muy fría.", "El", "La", "Los", "Lo"),
-    elige("Preposiciones de lugar: Hay un cine ___ el banco y el hotel.", "entre", "sobre", "desde", "hacia"),
+    elige("Preposiciones de lugar: Hay un cine ___ el banco y el hotel.", "entre", "encima", "detrás", "lejos"),
     elige("Verbos reflexivos: Mis hijos ___ a las siete.", "se levantan", "se levanta", "levantan", "levantarse"),
     elige("Presente de subjuntivo: Quiero que ella ___ con el médico.", "hable", "hablé", "habla", "hablará"),
     elige('¿Cuál es el diminutivo de "mesa"?', "Mesita", "Mesota", "Mesaza", "Mesera"),
     elige("Oraciones temporales: Cuando ___ a casa, te llamaré.", "llegue", "llego", "llegaré", "llegaba"),
     elige('Voz pasiva: "Don Quijote" ___ por Cervantes.', "fue escrito", "fue escribido", "ha escrito", "fue escribiendo"),
-    elige("Conectores: Llovía mucho; ___, salimos a pasear.", "sin embargo", "por eso", "es decir", "por lo tanto"),
+    elige("Conectores: Estaba enfermo; ___, fue a trabajar.", "sin embargo", "por eso", "es decir", "por lo tanto"),
   ]),
 ];

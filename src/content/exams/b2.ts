@@ -25,9 +25,9 @@ export const PREGUNTAS_EXAMEN_B2: PreguntaExamenConId[] = [
     elige('Lee: "El alquiler se revisará cada enero según los precios." ¿Qué muestra esta cláusula?', "Que el alquiler puede subir", "Que el contrato acaba en enero", "Que el piso se puede vender", "Que la reforma será en enero"),
     elige('¿Qué es la "fianza" de un alquiler?', "El dinero que cubre posibles daños", "El dinero que cobra la agencia", "El dinero que se paga cada mes", "El descuento por pagar pronto"),
     elige('¿Qué es un "aval" bancario?', "El compromiso de pagar si otro no paga", "El permiso para hacer obras en un piso", "El informe sobre el estado de un piso", "El compromiso de vender un piso"),
-    elige('¿Qué significa "subarrendar" una habitación?', "Alquilarla siendo tú también inquilino", "Alquilarla por menos de lo que vale", "Alquilarla en la planta más baja", "Alquilarla con derecho a comprarla después"),
+    elige('¿Qué significa "subarrendar" una habitación?', "Alquilarla siendo tú también inquilino", "Alquilarla por menos de lo que vale", "Alquilarla solo durante el verano", "Alquilarla con derecho a comprarla después"),
     elige('¿Qué significa "reformar" un piso?', "Hacer obras para mejorarlo", "Ponerlo a nombre de otra persona", "Limpiarlo antes de venderlo", "Cambiar las condiciones del alquiler"),
-    elige('¿Qué son los "gastos de comunidad"?', "Lo que pagan los vecinos por el edificio", "Lo que cobra la comunidad autónoma", "Lo que gasta cada vecino en su cocina", "Lo que paga el ayuntamiento por la calle"),
+    elige('¿Qué son los "gastos de comunidad"?', "Lo que pagan los vecinos por el edificio", "Lo que cobra la comunidad autónoma", "Lo que gasta cada vecino en su piso", "Lo que paga el ayuntamiento por la calle"),
     elige('¿Qué es un piso "amueblado"?', "El que se alquila con mesas y camas", "El que se alquila con la luz incluida", "El que se alquila recién pintado", "El que se alquila por habitaciones"),
   ]),
 
@@ -69,7 +69,7 @@ export const PREGUNTAS_EXAMEN_B2: PreguntaExamenConId[] = [
 
   ...tema("medioambiente", "Sostenibilidad y Clima", [
     elige('¿Qué es la "sostenibilidad"?', "Usar los recursos sin agotarlos", "Producir lo máximo al menor precio", "Mantener los precios sin cambios", "Vivir sin ningún tipo de energía"),
-    elige('¿Qué es la "huella de carbono"?', "Los gases contaminantes que emitimos", "El carbón que queda bajo la tierra", "La mancha que deja el carbón en las manos", "Las cenizas que quedan tras un incendio"),
+    elige('¿Qué es la "huella de carbono"?', "Los gases invernadero que emitimos", "El carbón que queda bajo la tierra", "El precio del carbón en el mercado", "Las cenizas que quedan tras un incendio"),
     elige('¿Qué es el "cambio climático"?', "La alteración del clima a largo plazo", "El paso de una estación a otra", "La diferencia entre el día y la noche", "La llegada de una tormenta inesperada"),
     elige('¿Qué es la "economía circular"?', "Reutilizar y reciclar los materiales", "Repartir el dinero a partes iguales", "Cambiar la moneda de un país por otra", "Fabricar productos de un solo uso"),
     elige('Lee: "El humo de los coches obliga a cerrar el centro al tráfico." ¿Qué problema muestra?', "La contaminación del aire", "La falta de aparcamiento", "El exceso de ruido", "El precio de la gasolina"),
@@ -88,7 +88,7 @@ export const PREGUNTAS_EXAMEN_B2: PreguntaExamenConId[] = [
     elige('Lee: "Cada mes aparta 50 euros y los guarda." ¿Qué hábito muestra la frase?', "El ahorro", "El derroche", "El consumo", "El préstamo"),
     elige('¿Qué es una "inversión"?', "Dinero que se pone para ganar más", "Dinero que se regala sin esperar nada", "Dinero que se devuelve a un cliente", "Dinero que se pide a un familiar"),
     elige('¿Qué es el "salario mínimo"?', "El sueldo más bajo que permite la ley", "El sueldo medio de los trabajadores", "El sueldo del primer mes de trabajo", "El dinero que se cobra estando en paro"),
-    elige('¿Qué es el "mercado laboral"?', "La oferta y la demanda de empleo", "La oferta y la demanda de vivienda", "Las normas de seguridad en el trabajo", "Las tiendas que venden ropa de trabajo"),
+    elige('¿Qué es el "mercado laboral"?', "La oferta y la demanda de empleo", "La oferta y la demanda de vivienda", "Las normas de seguridad en el trabajo", "Las ayudas para quien pierde el empleo"),
   ]),
 
   ...tema("politica", "Instituciones Democraticas", [
@@ -140,7 +140,7 @@ export const PREGUNTAS_EXAMEN_B2: PreguntaExamenConId[] = [
     elige("Condicional compuesto: Si me hubieras llamado, ___ (ir, yo) a buscarte.", "habría ido", "habré ido", "haya ido", "he ido"),
     elige("Condicional mixto: Si hubiera estudiado Medicina, ahora ___ médico.", "sería", "seré", "fui", "sea"),
     elige("Condicional de cortesía: ¿___ ayudarme con estas cajas, por favor?", "Podrías", "Puedas", "Pudiste", "Podido"),
-    elige("Pluscuamperfecto: Cuando entramos en el cine, la película ya ___ (empezar).", "había empezado", "ha empezado", "habrá empezado", "haya empezado"),
+    elige("Pluscuamperfecto: Cuando entré en el cine, la película ya ___ (empezar).", "había empezado", "ha empezado", "habrá empezado", "haya empezado"),
     elige('Estilo indirecto: "Estoy cansada." → Ana dijo que ___ cansada.', "estaba", "estaría", "esté", "estuviera"),
     elige('Estilo indirecto: "Cierra la puerta." → Me pidió que ___ la puerta.', "cerrara", "cerraba", "cerraría", "cerré"),
     elige('Estilo indirecto con cambio de tiempo: "Vendré mañana." → Dijo que vendría ___.', "al día siguiente", "el día anterior", "ese mismo día", "la semana siguiente"),
@@ -150,8 +150,8 @@ export const PREGUNTAS_EXAMEN_B2: PreguntaExamenConId[] = [
     elige("Oraciones finales: Te lo explico otra vez para que lo ___ (entender).", "entiendas", "entiendes", "entenderás", "entender"),
     elige("Oraciones finales: Ha venido a España ___ estudiar Arquitectura.", "a fin de", "a fin de que", "a pesar de que", "debido a que"),
     elige("Perífrasis de pasado inmediato: No tengo hambre porque ___ comer.", "acabo de", "vuelvo a", "empiezo a", "tengo que"),
-    elige("Perífrasis aspectual: El médico lo asustó y ___ fumar: ya no compra tabaco.", "dejó de", "volvió a", "empezó a", "siguió sin"),
-    elige("Perífrasis de probabilidad: No contesta al teléfono; ___ estar en una reunión.", "debe de", "deja de", "acaba de", "vuelve a"),
+    elige("Perífrasis aspectual: El médico lo asustó y ___ fumar: ya no compra tabaco.", "dejó de", "volvió a", "empezó a", "se puso a"),
+    elige("Perífrasis de probabilidad: No lo sé seguro, pero Ana ___ tener unos cuarenta años.", "debe de", "deja de", "acaba de", "vuelve a"),
     elige("Pasiva refleja: En esta tienda ___ (vender) productos ecológicos.", "se venden", "se vende", "es vendido", "se vendan"),
   ]),
 ];
