@@ -1,5 +1,5 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import CircleAlert from "icons/circle-alert";
+import CircleExclamationPoint from "icons/circle-exclamation-point";
 import CircleCheck from "icons/circle-check";
 import { useState } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
@@ -117,7 +117,7 @@ function Results({ right, onRepeat, onBack }: { right: number; onRepeat: () => v
   const passed = percent >= PASS_PERCENT;
   return (
     <CompletionPage
-      icon={passed ? CircleCheck : CircleAlert}
+      icon={passed ? CircleCheck : CircleExclamationPoint}
       title={both("¡Ejercicio Completado!", "تم إنجاز التمرين!")}
       message={
         passed
