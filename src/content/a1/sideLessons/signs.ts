@@ -73,7 +73,7 @@ export const SIGNS: Sign[] = [
       both("Todos los días.", "كل يوم."),
       both("Solo en una emergencia.", "في حالة الطوارئ فقط."),
       both("Solo por la noche.", "في الليل فقط."),
-      both("Cuando llueve.", "عندما ينزل المطر."),
+      both("Cuando llueve.", "عندما يتساقط المطر."),
     ],
     correct: 1,
   },

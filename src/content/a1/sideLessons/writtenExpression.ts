@@ -22,7 +22,7 @@ export const WRITING_PROMPTS: WritingPrompt[] = [
       both("familia", "العائلة"),
     ],
     example: both(
-      "Ejemplo: Mi nombre es Karim y tengo 30 años. Mi país es Marruecos. Mi profesión es cocinero. Vivo con mi familia.",
+      "Ejemplo: Mi nombre es Karim y tengo 30 años. Mi país es Marruecos. Soy cocinero de profesión. Vivo con mi familia.",
       "مثال: اسمي كريم وعمري 30 سنة. بلدي المغرب. مهنتي طباخ. أعيش مع عائلتي.",
     ),
   },

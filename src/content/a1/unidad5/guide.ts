@@ -9,10 +9,10 @@ export const unidad5Guide: UnitGuide = {
     "Hello! In Lesson 5 you learn to ask for and give directions in the city. It’s useful every day.",
   ),
   dialog: row(
-    "Mira cómo preguntan «¿Dónde está…?» y responden «Sigue todo recto». Después practicas lo mismo conmigo, en voz alta.",
-    "لاحظ كيف يسألون «¿Dónde está…?» ويجيبون «Sigue todo recto». بعد ذلك تتدرب معي على الشيء نفسه بصوت عالٍ.",
-    "Regarde comment on demande « ¿Dónde está…? » et comment on répond « Sigue todo recto ». Ensuite, tu t’entraînes avec moi, à voix haute.",
-    "Notice how they ask “¿Dónde está…?” and answer “Sigue todo recto”. Then you practise the same with me, out loud.",
+    "Mira cómo preguntan con «Dónde está» y responden con «Sigue todo recto». Después practicas lo mismo conmigo, en voz alta.",
+    "لاحظ كيف يسألون بعبارة «Dónde está» ويجيبون بعبارة «Sigue todo recto». بعد ذلك تتدرب معي على الشيء نفسه بصوت عالٍ.",
+    "Regarde comment on demande avec « Dónde está » et comment on répond avec « Sigue todo recto ». Ensuite, tu t’entraînes avec moi, à voix haute.",
+    "Notice how they ask with “Dónde está” and answer with “Sigue todo recto”. Then you practise the same with me, out loud.",
   ),
   exercises: row(
     "Ahora practica los lugares de la ciudad y las direcciones. Después, pregúntame el camino a la estación.",

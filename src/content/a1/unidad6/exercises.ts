@@ -33,10 +33,10 @@ export const buildUnidad6Ejercicios = exerciseBuilder(
     ],
     answer: 0,
     why: row(
-      "Con «Me duele» dices qué parte del cuerpo te hace daño.",
-      "بعبارة «Me duele» تقول أي جزء من جسمك يؤلمك.",
-      "Avec « Me duele », tu dis quelle partie du corps te fait mal.",
-      "With “Me duele” you say which part of your body hurts.",
+      "Con «Me duele» dices dónde tienes dolor.",
+      "بعبارة «Me duele» تقول أين تشعر بالألم.",
+      "Avec « Me duele », tu dis où tu as mal.",
+      "With “Me duele” you say where it hurts.",
     ),
   }),
   matching(

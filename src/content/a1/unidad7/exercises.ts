@@ -22,10 +22,10 @@ export const buildUnidad7Ejercicios = exerciseBuilder(
     ),
     answer: 0,
     why: row(
-      "«¿Qué tiempo hace?» pregunta por el sol, la lluvia, el frío o el calor.",
-      "يسأل «¿Qué tiempo hace?» عن الشمس أو المطر أو البرد أو الحر.",
-      "« ¿Qué tiempo hace? » demande s’il y a du soleil ou de la pluie, s’il fait froid ou chaud.",
-      "“¿Qué tiempo hace?” asks about sun, rain, cold or heat.",
+      "Con «Qué tiempo hace» preguntas por el sol, la lluvia, el frío o el calor.",
+      "بعبارة «Qué tiempo hace» تسأل عن الشمس أو المطر أو البرد أو الحر.",
+      "Avec « Qué tiempo hace », tu demandes s’il y a du soleil ou de la pluie, s’il fait froid ou chaud.",
+      "With “Qué tiempo hace” you ask about sun, rain, cold or heat.",
     ),
   }),
   choice({
