@@ -18,13 +18,24 @@ type Props = {
   onClose: () => void;
   /** Above the page. */
   header?: ReactNode;
-  /** Below the page: score, buttons. */
+  /** Below the page, scrolling with it. */
   children?: ReactNode;
+  /** Stays in place at the bottom. */
+  footer?: ReactNode;
   pageHeight?: number;
 };
 
 /** A full-screen window around a speech page. Ask `microphoneAllowed` before opening it. */
-export function SpeechWindow({ visible, html, onMessage, onClose, header, children, pageHeight = 420 }: Props) {
+export function SpeechWindow({
+  visible,
+  html,
+  onMessage,
+  onClose,
+  header,
+  children,
+  footer,
+  pageHeight = 420,
+}: Props) {
   const insets = useSafeAreaInsets();
   const focused = useIsFocused();
   // Screens stay mounted when they are left; nothing may go on listening there.
@@ -38,19 +49,22 @@ export function SpeechWindow({ visible, html, onMessage, onClose, header, childr
         {header}
         <ScrollView
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 16 }]}
+          style={styles.scroll}
+          contentContainerStyle={styles.column}
         >
-          <WebPage
-            html={html}
-            title="Reconocimiento de voz"
-            onMessage={(text) => {
-              const message = parseSpeechMessage(text);
-              if (message) onMessage(message);
-            }}
-            style={{ flex: 0, height: pageHeight }}
-          />
+          <View style={{ height: pageHeight }}>
+            <WebPage
+              html={html}
+              title="Reconocimiento de voz"
+              onMessage={(text) => {
+                const message = parseSpeechMessage(text);
+                if (message) onMessage(message);
+              }}
+            />
+          </View>
           {children}
         </ScrollView>
+        <View style={[styles.column, { paddingBottom: insets.bottom }]}>{footer}</View>
       </View>
     </Modal>
   );
@@ -65,5 +79,6 @@ export async function microphoneAllowed(refused: string): Promise<boolean> {
 
 const styles = StyleSheet.create({
   window: { flex: 1, backgroundColor: "#fff" },
-  content: { width: "100%", maxWidth: 720, alignSelf: "center" },
+  scroll: { flex: 1 },
+  column: { width: "100%", maxWidth: 720, alignSelf: "center" },
 });

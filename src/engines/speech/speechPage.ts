@@ -137,13 +137,13 @@ listen({
 
 const STYLE = `
 *{box-sizing:border-box}
-body{margin:0;padding:16px;font-family:system-ui,-apple-system,Roboto,"Noto Sans Arabic",sans-serif;color:#1a1a1a;line-height:1.5}
+body{margin:0;padding:16px;font-family:-apple-system,Roboto,Arial,sans-serif;color:#1a1a1a;line-height:1.5}
 h1{margin:0 0 8px;font-size:18px}
 .help{margin:0 0 12px;font-size:15px;color:#666}
 .target{padding:14px 16px;border:1.5px solid;border-radius:14px;font-size:20px;overflow-wrap:anywhere}
 .target b{display:block;font-size:14px}
 .buttons{display:flex;gap:10px;margin:14px 0}
-button{flex:1;min-height:54px;padding:8px;border:0;border-radius:14px;color:#fff;font:600 17px/1.3 inherit;font-family:inherit}
+button{flex:1;min-height:54px;padding:8px;border:0;border-radius:14px;color:#fff;font-family:inherit;font-size:17px;font-weight:600}
 button:active{opacity:.8}
 #stop{background:#e53935}
 .heard{padding:12px 16px;border-radius:14px;background:#f1f3f2}

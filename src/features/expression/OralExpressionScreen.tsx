@@ -1,0 +1,134 @@
+import { useRouter, type Href } from "expo-router";
+import Mic from "icons/mic";
+import { useCallback, useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+
+import { both, type Bilingual } from "@/content/a1/sideLessons/bilingual";
+import type { SpeakingTask } from "@/content/oralExpression";
+import { showAlert } from "@/device/alerts";
+import type { SpeechPageMessage } from "@/engines/speech/messages";
+import { scoreSimilarity } from "@/engines/speech/scoreSimilarity";
+import { microphoneAllowed } from "@/engines/speech/SpeechWindow";
+import { BackArrow } from "@/ui/BackArrow";
+import { Icon } from "@/ui/Icon";
+import { Page } from "@/ui/Page";
+import { RenewOnLeave } from "@/ui/RenewOnLeave";
+
+import { Both } from "../sideLessons/Both";
+import { ReadingWindow } from "./ReadingWindow";
+import { SpeakingTaskCard } from "./SpeakingTaskCard";
+
+type Props = {
+  level: "A1" | "A2";
+  hub: Href;
+  accent: string;
+  tasks: SpeakingTask[];
+};
+
+const SUBTITLE = both("Practica hablando con guías y audios modelo", "تدرّب على التحدث باستخدام إرشادات ونماذج صوتية");
+const TIPS_TITLE = both("Consejos de práctica", "نصائح للتدريب");
+const TIPS = [
+  both("• Habla en voz alta 2-3 veces cada respuesta.", "• تكلّم بصوت عالٍ 2-3 مرات لكل إجابة."),
+  both("• Imitar el ritmo del audio y la pronunciación.", "• قُم بتقليد إيقاع الصوت والنطق."),
+  both("• Usa conectores: y, pero, porque.", "• استخدم روابط: و، لكن، لأن."),
+];
+const TASKS_TITLE = both("Lee el texto y comprueba tu español en el resultado de coincidencia", "أنشطة موجهة");
+
+/** Speaking tasks with model answers to read aloud. Practice only: nothing is kept. */
+export function OralExpressionScreen(props: Props) {
+  return (
+    <RenewOnLeave>
+      <SpeakingPractice {...props} />
+    </RenewOnLeave>
+  );
+}
+
+function SpeakingPractice({ level, hub, accent, tasks }: Props) {
+  const router = useRouter();
+  const [transcripts, setTranscripts] = useState<Record<number, string>>({});
+  const [reading, setReading] = useState<{ task: number; score?: number }>({ task: 0 });
+  const [windowOpen, setWindowOpen] = useState(false);
+  const closeWindow = useCallback(() => setWindowOpen(false), []);
+
+  async function openWebRecognition(task: number) {
+    if (!(await microphoneAllowed("Debes conceder acceso al micrófono para usar esta función."))) return;
+    setReading({ task });
+    setWindowOpen(true);
+  }
+
+  function handleMessage({ type, payload }: SpeechPageMessage) {
+    if (type === "error") showAlert("Reconocimiento web", String(payload || "Error"));
+    if (type !== "result") return;
+    const transcript = String(payload ?? "");
+    const { task } = reading;
+    setTranscripts((current) => ({ ...current, [task]: transcript }));
+    setReading({ task, score: scoreSimilarity(transcript, tasks[task].audio) });
+  }
+
+  return (
+    <Page header={<BackArrow onPress={() => router.replace(hub)} />} background="#f3f6f4" contentStyle={styles.page}>
+      <View style={styles.header}>
+        <View style={[styles.picture, { backgroundColor: accent }]}>
+          <Icon of={Mic} size={44} color="#fff" />
+        </View>
+        <View role="heading" aria-level={1}>
+          <Both text={both(`Expresión Oral ${level}`, `التعبير الشفوي ${level}`)} style={styles.title} />
+        </View>
+        <Both text={SUBTITLE} style={styles.subtitle} />
+      </View>
+
+      <View style={styles.card}>
+        <SectionTitle text={TIPS_TITLE} />
+        {TIPS.map(({ es }) => (
+          <Text key={es} style={styles.tip}>
+            {es}
+          </Text>
+        ))}
+        {TIPS.map(({ ar }) => (
+          <Text key={ar} style={[styles.tip, styles.arabic]}>
+            {ar}
+          </Text>
+        ))}
+      </View>
+
+      <SectionTitle text={TASKS_TITLE} />
+      {tasks.map((task, index) => (
+        <SpeakingTaskCard
+          key={task.es}
+          task={task}
+          accent={accent}
+          transcript={transcripts[index] ?? ""}
+          onSpeak={() => openWebRecognition(index)}
+        />
+      ))}
+
+      <ReadingWindow
+        visible={windowOpen}
+        target={tasks[reading.task].audio}
+        score={reading.score}
+        onMessage={handleMessage}
+        onClose={closeWindow}
+      />
+    </Page>
+  );
+}
+
+function SectionTitle({ text }: { text: Bilingual }) {
+  return (
+    <View role="heading" aria-level={2}>
+      <Both text={text} style={styles.cardTitle} arabicStyle={styles.arabic} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16 },
+  header: { alignItems: "center", gap: 8 },
+  picture: { width: 84, height: 84, borderRadius: 42, alignItems: "center", justifyContent: "center" },
+  title: { fontSize: 25, lineHeight: 34, fontWeight: "800", textAlign: "center", color: "#1a1a1a" },
+  subtitle: { fontSize: 16, lineHeight: 24, textAlign: "center", color: "#555" },
+  card: { padding: 16, gap: 8, borderRadius: 18, backgroundColor: "#fff" },
+  cardTitle: { fontSize: 19, lineHeight: 27, fontWeight: "700", color: "#1a1a1a" },
+  tip: { fontSize: 16, lineHeight: 25, color: "#333" },
+  arabic: { writingDirection: "rtl", textAlign: "right" },
+});
