@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { UserProfileScreen as default } from "@/features/accounts/profile/UserProfileScreen";

@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { ProfileScreen as default } from "@/features/accounts/profile/ProfileScreen";

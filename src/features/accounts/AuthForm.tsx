@@ -1,23 +1,11 @@
-import Eye from "icons/eye";
-import EyeOff from "icons/eye-off";
-import { useState, type PropsWithChildren } from "react";
-import {
-  ActivityIndicator,
-  KeyboardAvoidingView,
-  Pressable,
-  StyleSheet,
-  Text,
-  TextInput,
-  View,
-  type TextInputProps,
-} from "react-native";
+import type { ComponentProps, PropsWithChildren } from "react";
+import { ActivityIndicator, KeyboardAvoidingView, Pressable, StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
 import { BackArrow } from "@/ui/BackArrow";
 import { GOLD } from "@/ui/colors";
-import { isRightToLeft } from "@/ui/direction";
 import { gradient } from "@/ui/gradient";
-import { Icon, type IconDrawing } from "@/ui/Icon";
+import { IconField } from "@/ui/IconField";
 import { Page } from "@/ui/Page";
 
 import { AUTH_LOCALE, authAlertTitle, AuthFieldLabel, AuthLocaleText, authLocaleText, type AuthText } from "./authLocale";
@@ -46,46 +34,14 @@ export function AuthCard({ children }: PropsWithChildren) {
   return <View style={styles.card}>{children}</View>;
 }
 
-type FieldProps = { label: AuthText; icon: IconDrawing } & TextInputProps;
+type FieldProps = ComponentProps<typeof IconField> & { label: AuthText };
 
-export function AuthField({ label, icon, children, ...input }: PropsWithChildren<FieldProps>) {
-  const startsRight = !input.value && isRightToLeft(input.placeholder ?? "");
+export function AuthField({ label, ...input }: FieldProps) {
   return (
     <View>
       <AuthFieldLabel text={label} />
-      <View style={styles.field}>
-        <Icon of={icon} size={20} color="#5b6b62" />
-        <TextInput
-          aria-label={authLocaleText(label, " · ")}
-          placeholderTextColor="#8a8f8c"
-          style={[styles.input, startsRight && styles.rightToLeft]}
-          {...input}
-        />
-        {children}
-      </View>
+      <IconField aria-label={authLocaleText(label, " · ")} {...input} />
     </View>
-  );
-}
-
-export function AuthEmailField(props: FieldProps) {
-  return (
-    <AuthField keyboardType="email-address" autoComplete="email" autoCapitalize="none" autoCorrect={false} {...props} />
-  );
-}
-
-export function AuthPasswordField(props: FieldProps) {
-  const [visible, setVisible] = useState(false);
-  return (
-    <AuthField secureTextEntry={!visible} autoCapitalize="none" autoCorrect={false} {...props}>
-      <Pressable
-        role="button"
-        aria-label={visible ? "إخفاء · Masquer · Hide" : "إظهار · Afficher · Show"}
-        onPress={() => setVisible(!visible)}
-        style={styles.eye}
-      >
-        <Icon of={visible ? EyeOff : Eye} size={22} color="#5b6b62" />
-      </Pressable>
-    </AuthField>
   );
 }
 
@@ -128,20 +84,6 @@ const styles = StyleSheet.create({
   page: { maxWidth: 480, gap: 20, paddingTop: 0 },
   busy: { alignItems: "center", justifyContent: "center", gap: 20, padding: 24 },
   card: { gap: 18, padding: 20, borderRadius: 24, backgroundColor: "#fafaf7" },
-  field: {
-    minHeight: 52,
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 10,
-    paddingLeft: 14,
-    borderWidth: 1,
-    borderColor: "#cfd6d1",
-    borderRadius: 14,
-    backgroundColor: "#fff",
-  },
-  input: { flex: 1, minWidth: 0, height: 50, paddingRight: 14, fontSize: 16, color: "#1a1a1a" },
-  rightToLeft: { textAlign: "right", writingDirection: "rtl" },
-  eye: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
   submit: {
     minHeight: 72,
     justifyContent: "center",

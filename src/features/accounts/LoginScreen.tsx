@@ -9,14 +9,14 @@ import { showAlert } from "@/device/alerts";
 import { useUser } from "@/providers/UserProvider";
 import { GOLD } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
+import { EMAIL_INPUT } from "@/ui/IconField";
 
 import {
   AuthBusy,
   AuthCard,
   AuthDivider,
-  AuthEmailField,
+  AuthField,
   AuthPage,
-  AuthPasswordField,
   AuthSubmit,
   AuthSwitch,
   showAuthError,
@@ -79,7 +79,8 @@ export function LoginScreen() {
         <AuthLocaleText text={TEXT.title} />
       </View>
       <AuthCard>
-        <AuthEmailField
+        <AuthField
+          {...EMAIL_INPUT}
           label={TEXT.emailPlaceholder}
           icon={Mail}
           placeholder={TEXT.emailPlaceholder.ar}
@@ -87,7 +88,8 @@ export function LoginScreen() {
           onChangeText={setEmail}
         />
         <View>
-          <AuthPasswordField
+          <AuthField
+            password
             label={TEXT.passwordPlaceholder}
             icon={Lock}
             placeholder={TEXT.passwordPlaceholder.ar}

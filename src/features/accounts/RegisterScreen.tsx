@@ -10,15 +10,14 @@ import { showAlert } from "@/device/alerts";
 import { useUser } from "@/providers/UserProvider";
 import { GOLD } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
+import { EMAIL_INPUT } from "@/ui/IconField";
 
 import {
   AuthBusy,
   AuthCard,
   AuthDivider,
-  AuthEmailField,
   AuthField,
   AuthPage,
-  AuthPasswordField,
   AuthSubmit,
   AuthSwitch,
   showAuthError,
@@ -100,19 +99,22 @@ export function RegisterScreen() {
           autoComplete="name"
           {...field("nombre")}
         />
-        <AuthEmailField
+        <AuthField
+          {...EMAIL_INPUT}
           label={TEXT.emailLabel}
           icon={Mail}
           placeholder={TEXT.emailPlaceholder.ar}
           {...field("email")}
         />
-        <AuthPasswordField
+        <AuthField
+          password
           label={TEXT.passwordLabel}
           icon={Lock}
           autoComplete="new-password"
           {...field("password")}
         />
-        <AuthPasswordField
+        <AuthField
+          password
           label={TEXT.confirmPasswordLabel}
           icon={Lock}
           autoComplete="new-password"

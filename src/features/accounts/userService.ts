@@ -216,7 +216,7 @@ async function uploadProfileImage(uid: string, localAddress: string): Promise<st
     ]);
     const picture = await (await fetch(localAddress)).blob();
     const file = ref(storage, `profile_images/${uid}/profile.jpg`);
-    await uploadBytes(file, picture);
+    await uploadBytes(file, picture, { contentType: picture.type || "image/jpeg" });
     const photoURL = await getDownloadURL(file);
     await setDoc(userDocument(uid), { photoURL, updatedAt: new Date() }, { merge: true });
     return photoURL;

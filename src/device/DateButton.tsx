@@ -1,0 +1,22 @@
+import { DateTimePickerAndroid } from "@react-native-community/datetimepicker";
+import { Pressable } from "react-native";
+
+import type { DateButtonProps } from "./DateButton.types";
+import { DateFace } from "./DateFace";
+
+/** Shows a date; a tap opens the system's calendar. */
+export function DateButton({ value, text, label, onChange }: DateButtonProps) {
+  const openDatePicker = () =>
+    DateTimePickerAndroid.open({
+      value,
+      mode: "date",
+      onChange: (event, date) => {
+        if (event.type === "set" && date) onChange(date);
+      },
+    });
+  return (
+    <Pressable role="button" aria-label={`${label}: ${text}`} onPress={openDatePicker}>
+      <DateFace text={text} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,112 @@
+import Bookmark from "icons/bookmark";
+import Trash from "icons/trash";
+import { useState } from "react";
+import { Pressable, StyleSheet, Text, View } from "react-native";
+
+import { showAlert } from "@/device/alerts";
+import { DateButton } from "@/device/DateButton";
+import { ActionButton } from "@/ui/ActionButton";
+import { Icon } from "@/ui/Icon";
+import { IconField } from "@/ui/IconField";
+
+import { formatDate } from "../formatDate";
+import { Badge, Card } from "./Card";
+import type { StudentAgendaEntry, useStudentAgenda } from "./useStudentAgenda";
+
+const EMPTY = { unidad: "", ejercicio: "", pendiente: "" };
+
+const FIELDS: Record<keyof typeof EMPTY, { label: string; placeholder: string; multiline?: boolean }> = {
+  unidad: { label: "Unidad", placeholder: "Ej. A1 - Unidad 3" },
+  ejercicio: { label: "Ejercicio", placeholder: "Ej. Ejercicio 5" },
+  pendiente: { label: "Pendiente", placeholder: "Notas o tareas pendientes", multiline: true },
+};
+
+export function AgendaCards({ entries, add, remove }: ReturnType<typeof useStudentAgenda>) {
+  const [texts, setTexts] = useState(EMPTY);
+  const [date, setDate] = useState(() => new Date());
+
+  const field = (name: keyof typeof EMPTY) => {
+    const { label, ...input } = FIELDS[name];
+    return (
+      <View style={styles.field}>
+        <Text style={styles.label}>{label}</Text>
+        <IconField
+          {...input}
+          aria-label={label}
+          value={texts[name]}
+          onChangeText={(text) => setTexts((current) => ({ ...current, [name]: text }))}
+        />
+      </View>
+    );
+  };
+
+  function handleAddAgendaEntry() {
+    const unidad = texts.unidad.trim();
+    const ejercicio = texts.ejercicio.trim();
+    const pendiente = texts.pendiente.trim();
+    if (!unidad || !ejercicio || !pendiente) {
+      return showAlert("Campos incompletos", "Completa unidad, ejercicio y pendiente antes de guardar.");
+    }
+    void add({ unidad, ejercicio, pendiente, fecha: date.toISOString() });
+    setTexts(EMPTY);
+  }
+
+  const handleRemoveEntry = (id: string) =>
+    showAlert("Eliminar registro", "¿Quieres eliminar este elemento de la agenda?", [
+      { text: "Cancelar", style: "cancel" },
+      { text: "Eliminar", style: "destructive", onPress: () => remove(id) },
+    ]);
+
+  return (
+    <>
+      <Card title="Agenda del estudiante">
+        <View style={styles.pair}>
+          {field("unidad")}
+          {field("ejercicio")}
+        </View>
+        {field("pendiente")}
+        <View style={styles.field}>
+          <Text style={styles.label}>Fecha objetivo</Text>
+          <DateButton label="Fecha objetivo" value={date} text={formatDate(date)} onChange={setDate} />
+        </View>
+        <ActionButton text="Añadir a la agenda" onPress={handleAddAgendaEntry} />
+      </Card>
+      <Card title="Mis apuntes">
+        {entries.length ? (
+          entries.map((entry) => <AgendaRow key={entry.id} entry={entry} onRemove={() => handleRemoveEntry(entry.id)} />)
+        ) : (
+          <Text style={styles.empty}>No tienes recordatorios guardados todavía.</Text>
+        )}
+      </Card>
+    </>
+  );
+}
+
+function AgendaRow({ entry, onRemove }: { entry: StudentAgendaEntry; onRemove: () => void }) {
+  return (
+    <View style={styles.row}>
+      <Badge icon={Bookmark} />
+      <View style={styles.texts}>
+        <Text style={styles.where}>{`${entry.unidad} / ${entry.ejercicio}`}</Text>
+        <Text style={styles.pending}>{entry.pendiente}</Text>
+        <Text style={styles.date}>Fecha objetivo: {formatDate(entry.fecha)}</Text>
+      </View>
+      <Pressable role="button" aria-label={`Eliminar ${entry.unidad} / ${entry.ejercicio}`} onPress={onRemove} style={styles.trash}>
+        <Icon of={Trash} size={20} color="#c62828" />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: "row", gap: 12 },
+  field: { flex: 1, gap: 6 },
+  label: { fontSize: 14, fontWeight: "600", color: "#444" },
+  empty: { fontSize: 16, color: "#5d665f" },
+  row: { flexDirection: "row", alignItems: "flex-start", gap: 12 },
+  texts: { flex: 1, gap: 4 },
+  where: { fontSize: 16, fontWeight: "700", color: "#1a1a1a" },
+  pending: { fontSize: 16, lineHeight: 22, color: "#333" },
+  date: { fontSize: 14, color: "#5d665f" },
+  trash: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,64 @@
+import ChevronRight from "icons/chevron-right";
+import type { PropsWithChildren } from "react";
+import { Pressable, StyleSheet, Text, View } from "react-native";
+
+import { Icon, type IconDrawing } from "@/ui/Icon";
+
+export const GREEN = "#2e6b45";
+
+export function Card({ title, children }: PropsWithChildren<{ title: string }>) {
+  return (
+    <View style={styles.card}>
+      <Text role="heading" aria-level={2} style={styles.title}>
+        {title}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+export function InfoRow({ icon, label, value }: { icon: IconDrawing; label: string; value: string }) {
+  return (
+    <View style={styles.row}>
+      <Badge icon={icon} />
+      <View style={styles.texts}>
+        <Text style={styles.small}>{label}</Text>
+        <Text style={styles.strong}>{value}</Text>
+      </View>
+    </View>
+  );
+}
+
+type LinkRowProps = { icon: IconDrawing; title: string; subtitle?: string; end?: IconDrawing; onPress?: () => void };
+
+export function LinkRow({ icon, title, subtitle, end = ChevronRight, onPress }: LinkRowProps) {
+  return (
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+      <Badge icon={icon} />
+      <View style={styles.texts}>
+        <Text style={styles.strong}>{title}</Text>
+        {subtitle ? <Text style={styles.small}>{subtitle}</Text> : null}
+      </View>
+      <Icon of={end} size={20} color="#7b857f" />
+    </Pressable>
+  );
+}
+
+export function Badge({ icon }: { icon: IconDrawing }) {
+  return (
+    <View style={styles.badge}>
+      <Icon of={icon} size={20} color={GREEN} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 18, borderRadius: 20, backgroundColor: "#fff" },
+  title: { fontSize: 18, fontWeight: "700", color: "#1a1a1a" },
+  row: { minHeight: 52, flexDirection: "row", alignItems: "center", gap: 12, borderRadius: 12 },
+  pressed: { backgroundColor: "#eef4f0" },
+  texts: { flex: 1, gap: 2 },
+  small: { fontSize: 14, color: "#5d665f" },
+  strong: { fontSize: 16, fontWeight: "600", color: "#1a1a1a" },
+  badge: { width: 40, height: 40, alignItems: "center", justifyContent: "center", borderRadius: 20, backgroundColor: "#e8f2ec" },
+});

@@ -1,0 +1,94 @@
+import Camera from "icons/camera";
+import School from "icons/school";
+import Person from "icons/user-round";
+import { Image, Pressable, StyleSheet, Text, View } from "react-native";
+
+import { useUser } from "@/providers/UserProvider";
+import { BackArrow } from "@/ui/BackArrow";
+import { gradient } from "@/ui/gradient";
+import { Icon } from "@/ui/Icon";
+import { useGoBack } from "@/ui/useGoBack";
+
+import { formatDate } from "../formatDate";
+import type { UserProfile } from "../types";
+import { usePictureChange } from "./usePictureChange";
+
+const displayName = ({ name, firstName = "", lastName = "" }: UserProfile) =>
+  name || `${firstName} ${lastName}`.trim() || "Usuario";
+
+export function ProfileHeader({ user, onOpenSchool }: { user: UserProfile; onOpenSchool: () => void }) {
+  const goBack = useGoBack();
+  const { profileImage } = useUser();
+  const changePicture = usePictureChange();
+  return (
+    <View style={styles.header}>
+      <View style={styles.bar}>
+        <BackArrow color="#fff" onPress={goBack} />
+        <Pressable role="button" aria-label="Escuela virtual" onPress={onOpenSchool} style={styles.school}>
+          <Icon of={School} size={26} color="#fff" />
+        </Pressable>
+      </View>
+      <Pressable role="button" aria-label="Cambiar foto" onPress={changePicture} style={styles.picture}>
+        <View style={styles.circle}>
+          {profileImage ? (
+            <Image source={{ uri: profileImage }} alt="" style={styles.image} />
+          ) : (
+            <Icon of={Person} size={56} color="#2e6b45" />
+          )}
+        </View>
+        <View style={styles.badge}>
+          <Icon of={Camera} size={16} color="#fff" />
+        </View>
+        <Text style={styles.change}>Cambiar foto</Text>
+      </Pressable>
+      <Text role="heading" style={styles.name}>
+        {displayName(user)}
+      </Text>
+      <Text style={styles.line}>{user.email}</Text>
+      <Text style={styles.line}>Miembro desde {formatDate(user.createdAt)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: "center",
+    gap: 4,
+    paddingBottom: 24,
+    borderBottomLeftRadius: 28,
+    borderBottomRightRadius: 28,
+    backgroundColor: "#1d4a33",
+    ...gradient(["#1d4a33", "#0d1a13"]),
+  },
+  bar: { alignSelf: "stretch", flexDirection: "row", justifyContent: "space-between", paddingHorizontal: 4 },
+  school: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
+  picture: { alignItems: "center" },
+  circle: {
+    width: 112,
+    height: 112,
+    alignItems: "center",
+    justifyContent: "center",
+    overflow: "hidden",
+    borderWidth: 3,
+    borderColor: "#fff",
+    borderRadius: 56,
+    backgroundColor: "#e8f2ec",
+  },
+  image: { width: "100%", height: "100%" },
+  badge: {
+    position: "absolute",
+    top: 78,
+    right: 0,
+    width: 32,
+    height: 32,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 2,
+    borderColor: "#fff",
+    borderRadius: 16,
+    backgroundColor: "#2e6b45",
+  },
+  change: { paddingVertical: 10, fontSize: 14, color: "#fff", textDecorationLine: "underline" },
+  name: { paddingHorizontal: 16, fontSize: 24, fontWeight: "700", color: "#fff", textAlign: "center" },
+  line: { paddingHorizontal: 16, fontSize: 15, color: "#dfe8e2", textAlign: "center" },
+});

@@ -1,0 +1,161 @@
+import { useFocusEffect, useNavigation, useRouter } from "expo-router";
+import Briefcase from "icons/briefcase";
+import Cake from "icons/cake";
+import ExternalLink from "icons/external-link";
+import IdCard from "icons/id-card";
+import LogOut from "icons/log-out";
+import Mail from "icons/mail";
+import MapPin from "icons/map-pin";
+import Phone from "icons/phone";
+import School from "icons/school";
+import Person from "icons/user-round";
+import UserX from "icons/user-x";
+import { useCallback } from "react";
+import { Linking, StyleSheet, Text, View } from "react-native";
+
+import { showAlert } from "@/device/alerts";
+import { useUser } from "@/providers/UserProvider";
+import { BACKEND_URL } from "@/settings";
+import { ActionButton } from "@/ui/ActionButton";
+import { Icon } from "@/ui/Icon";
+import { Page } from "@/ui/Page";
+
+import type { UserProfile } from "../types";
+import { AgendaCards } from "./AgendaCards";
+import { Card, GREEN, InfoRow, LinkRow } from "./Card";
+import { ProfileHeader } from "./ProfileHeader";
+import { useStudentAgenda } from "./useStudentAgenda";
+
+const ACCOUNT_DELETION_PAGE = `${BACKEND_URL}/account-deletion`;
+
+/** Leaves nothing behind the sign-in screen to go back to. */
+function useResetToSignIn() {
+  const navigation = useNavigation<{ reset: (state: object) => void }>();
+  return () => navigation.reset({ index: 0, routes: [{ name: "LoginScreen" }] });
+}
+
+export function UserProfileScreen() {
+  const { isAuthenticated, user, firebaseUser, refreshUser } = useUser();
+  const agenda = useStudentAgenda();
+  const loadAgenda = agenda.load;
+
+  useFocusEffect(
+    useCallback(() => {
+      void refreshUser();
+      void loadAgenda();
+    }, [refreshUser, loadAgenda]),
+  );
+
+  if (!isAuthenticated || !user || !firebaseUser) return <SignUpPrompt />;
+  return <Profile user={user} agenda={agenda} />;
+}
+
+function SignUpPrompt() {
+  const router = useRouter();
+  const resetToSignIn = useResetToSignIn();
+  return (
+    <Page contentStyle={styles.prompt}>
+      <Icon of={Person} size={96} color={GREEN} />
+      <Text role="heading" style={styles.promptTitle}>
+        ¿Todavía no te has registrado?
+      </Text>
+      <Text style={styles.promptText}>
+        Crea tu cuenta para guardar tu progreso y llevar un registro de tus unidades.
+      </Text>
+      <View style={styles.promptButtons}>
+        <ActionButton text="Registrarse" onPress={() => router.push("/RegisterScreen")} />
+        <ActionButton text="Ir a la página principal" color="#5d665f" onPress={resetToSignIn} />
+      </View>
+    </Page>
+  );
+}
+
+function Profile({ user, agenda }: { user: UserProfile; agenda: ReturnType<typeof useStudentAgenda> }) {
+  const router = useRouter();
+  const { logout } = useUser();
+  const resetToSignIn = useResetToSignIn();
+  const openSchool = () => router.push("/(tabs)/SchoolScreen");
+
+  async function signOut() {
+    try {
+      await logout();
+      resetToSignIn();
+    } catch {
+      // The session has logged it; the learner is still signed in and sees so.
+    }
+  }
+
+  return (
+    <Page background="#eef1ef" contentStyle={styles.page}>
+      <ProfileHeader user={user} onOpenSchool={openSchool} />
+      <View style={styles.cards}>
+        <Card title="Información personal">
+          <InfoRow icon={Mail} label="Correo" value={user.email} />
+          <InfoRow icon={Phone} label="Teléfono" value={user.telefono || "No registrado"} />
+          <InfoRow icon={MapPin} label="Provincia" value={user.provincia || "No registrada"} />
+          <InfoRow
+            icon={IdCard}
+            label="Documento"
+            value={[user.tipoDocumento, user.documento].filter(Boolean).join(" ").trim() || "No registrado"}
+          />
+          <InfoRow icon={Cake} label="Fecha de nacimiento" value={user.fechaNacimiento || "No registrada"} />
+        </Card>
+        <Card title="Accesos rápidos">
+          <LinkRow
+            icon={School}
+            title="Escuela virtual"
+            subtitle="Continúa tus unidades A1/A2/B1/B2"
+            onPress={openSchool}
+          />
+          <LinkRow
+            icon={Briefcase}
+            title="Formación profesional"
+            subtitle="Accede a los cursos profesionales"
+            onPress={() => router.push("/(tabs)/PreFormacionScreen")}
+          />
+        </Card>
+        <AgendaCards {...agenda} />
+        <Card title="Privacidad y datos">
+          <LinkRow
+            icon={UserX}
+            title="Solicitar eliminación de cuenta"
+            subtitle="Eliminar cuenta y datos asociados"
+            end={ExternalLink}
+            onPress={handleRequestAccountDeletion}
+          />
+        </Card>
+        <ActionButton text="Cerrar sesión" icon={LogOut} color="#c62828" onPress={signOut} />
+      </View>
+    </Page>
+  );
+}
+
+function handleRequestAccountDeletion() {
+  showAlert(
+    "Solicitar eliminación de cuenta",
+    "Se abrirá la página oficial para solicitar la eliminación de cuenta y datos asociados.",
+    [
+      { text: "Cancelar", style: "cancel" },
+      { text: "Continuar", onPress: openAccountDeletionPage },
+    ],
+  );
+}
+
+async function openAccountDeletionPage() {
+  try {
+    if (await Linking.canOpenURL(ACCOUNT_DELETION_PAGE)) await Linking.openURL(ACCOUNT_DELETION_PAGE);
+    else showAlert("No se pudo abrir el enlace", `Abre este enlace manualmente:\n${ACCOUNT_DELETION_PAGE}`);
+  } catch (error) {
+    console.warn("Error abriendo la página de eliminación de cuenta:", error);
+    showAlert("Error", `No se pudo abrir el enlace. Puedes usar:\n${ACCOUNT_DELETION_PAGE}`);
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 0 },
+  cards: { gap: 16, padding: 16 },
+  prompt: { flexGrow: 1, maxWidth: 480, alignItems: "center", justifyContent: "center", gap: 16, padding: 24 },
+  promptTitle: { fontSize: 24, fontWeight: "700", color: "#1a1a1a", textAlign: "center" },
+  promptText: { fontSize: 16, lineHeight: 24, color: "#444", textAlign: "center" },
+  promptButtons: { alignSelf: "stretch", gap: 12, marginTop: 16 },
+});

@@ -1,0 +1,62 @@
+import { manipulateAsync, SaveFormat } from "expo-image-manipulator";
+import * as ImagePicker from "expo-image-picker";
+
+import { showAlert } from "@/device/alerts";
+import { useUser } from "@/providers/UserProvider";
+
+const OPTIONS: ImagePicker.ImagePickerOptions = {
+  mediaTypes: ["images"],
+  allowsEditing: true,
+  aspect: [1, 1],
+  quality: 0.8,
+};
+
+const SOURCES = {
+  library: {
+    askPermission: () => ImagePicker.requestMediaLibraryPermissionsAsync(),
+    open: () => ImagePicker.launchImageLibraryAsync(OPTIONS),
+    refused: "Necesitamos permisos para acceder a tu galería de fotos.",
+    failed: "No se pudo seleccionar la imagen. Inténtalo de nuevo.",
+  },
+  camera: {
+    askPermission: () => ImagePicker.requestCameraPermissionsAsync(),
+    open: () => ImagePicker.launchCameraAsync(OPTIONS),
+    refused: "Necesitamos permisos para acceder a tu cámara.",
+    failed: "No se pudo tomar la foto. Inténtalo de nuevo.",
+  },
+};
+
+/** A browser hands over the picture as the camera took it: too large to store, and for others to load. */
+async function shrink({ uri, width, height }: ImagePicker.ImagePickerAsset): Promise<string> {
+  const side = 720;
+  if (Math.max(width, height) <= side) return uri;
+  const resize = width > height ? { width: side } : { height: side };
+  return (await manipulateAsync(uri, [{ resize }], { format: SaveFormat.JPEG, compress: 0.8 })).uri;
+}
+
+/** Gives the action that asks where the new picture comes from, and puts it in place. */
+export function usePictureChange(): () => void {
+  const { updateProfileImage } = useUser();
+
+  async function change(source: keyof typeof SOURCES) {
+    const { askPermission, open, refused, failed } = SOURCES[source];
+    try {
+      if (!(await askPermission()).granted) return showAlert("Permisos requeridos", refused);
+      const { assets } = await open();
+      if (!assets?.length) return;
+      await updateProfileImage(await shrink(assets[0]));
+      showAlert("¡Éxito!", "Tu foto de perfil ha sido actualizada.");
+    } catch (error) {
+      console.warn("Error cambiando la foto de perfil:", error);
+      showAlert("Error", failed);
+    }
+  }
+
+  return function showImagePickerOptions() {
+    showAlert("Cambiar foto de perfil", "¿Cómo quieres actualizar tu foto?", [
+      { text: "Cancelar", style: "cancel" },
+      { text: "Tomar foto", onPress: () => change("camera") },
+      { text: "Elegir de galería", onPress: () => change("library") },
+    ]);
+  };
+}

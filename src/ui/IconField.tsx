@@ -1,0 +1,75 @@
+import Eye from "icons/eye";
+import EyeOff from "icons/eye-off";
+import { useState } from "react";
+import { Pressable, StyleSheet, TextInput, View, type TextInputProps } from "react-native";
+
+import { isRightToLeft } from "./direction";
+import { Icon, type IconDrawing } from "./Icon";
+
+type Props = TextInputProps & {
+  icon?: IconDrawing;
+  /** Hides what is typed, with an eye to look. */
+  password?: boolean;
+};
+
+/** A text field with a drawing in front that tells what belongs in it. */
+export function IconField({ icon, password = false, multiline, ...input }: Props) {
+  const [visible, setVisible] = useState(!password);
+  const startsRight = !input.value && isRightToLeft(input.placeholder ?? "");
+  return (
+    <View style={[styles.field, multiline && styles.tall]}>
+      {icon ? (
+        <View style={multiline && styles.topIcon}>
+          <Icon of={icon} size={20} color="#5b6b62" />
+        </View>
+      ) : null}
+      <TextInput
+        aria-label={input.placeholder}
+        placeholderTextColor="#767b78"
+        secureTextEntry={!visible}
+        multiline={multiline}
+        style={[styles.input, multiline && styles.lines, startsRight && styles.rightToLeft]}
+        {...(password && { autoCapitalize: "none", autoCorrect: false })}
+        {...input}
+      />
+      {password ? (
+        <Pressable
+          role="button"
+          aria-label={visible ? "Ocultar · إخفاء · Masquer · Hide" : "Mostrar · إظهار · Afficher · Show"}
+          onPress={() => setVisible(!visible)}
+          style={styles.eye}
+        >
+          <Icon of={visible ? EyeOff : Eye} size={22} color="#5b6b62" />
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+/** What an e-mail address needs of its keyboard. */
+export const EMAIL_INPUT = {
+  keyboardType: "email-address",
+  autoComplete: "email",
+  autoCapitalize: "none",
+  autoCorrect: false,
+} as const satisfies TextInputProps;
+
+const styles = StyleSheet.create({
+  field: {
+    minHeight: 52,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    paddingLeft: 14,
+    borderWidth: 1,
+    borderColor: "#cfd6d1",
+    borderRadius: 14,
+    backgroundColor: "#fff",
+  },
+  tall: { alignItems: "flex-start" },
+  topIcon: { paddingTop: 15 },
+  input: { flex: 1, minWidth: 0, height: 50, paddingRight: 14, fontSize: 16, color: "#1a1a1a" },
+  lines: { height: 144, paddingVertical: 14, lineHeight: 22, textAlignVertical: "top" },
+  rightToLeft: { textAlign: "right", writingDirection: "rtl" },
+  eye: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
+});
