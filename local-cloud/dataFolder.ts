@@ -1,8 +1,8 @@
-import { randomUUID } from 'node:crypto';
-import fs from 'node:fs';
-import path from 'node:path';
-import { sendJson } from './http';
-import type { Route } from './http';
+import { randomUUID } from "node:crypto";
+import fs from "node:fs";
+import path from "node:path";
+import { sendJson } from "./http";
+import type { Route } from "./http";
 
 /**
  * Two servers on one data folder would each write down only half of what happens. So a running one
@@ -14,7 +14,7 @@ export class DataFolder {
   private readonly word = randomUUID();
 
   private constructor(folder: string) {
-    this.note = path.join(folder, 'running.json');
+    this.note = path.join(folder, "running.json");
   }
 
   static async open(folder: string): Promise<DataFolder> {
@@ -25,13 +25,13 @@ export class DataFolder {
   }
 
   readonly route: Route = {
-    method: 'GET',
+    method: "GET",
     path: /^\/api\/running$/,
     answer: ({ response }) => sendJson(response, this.word),
   };
 
   claim(host: string | undefined, port: number) {
-    fs.writeFileSync(this.note, JSON.stringify({ address: `http://${host ?? '127.0.0.1'}:${port}/api/running`, word: this.word }));
+    fs.writeFileSync(this.note, JSON.stringify({ address: `http://${host ?? "127.0.0.1"}:${port}/api/running`, word: this.word }));
   }
 
   release() {
@@ -40,7 +40,7 @@ export class DataFolder {
 
   private async isInUse(): Promise<boolean> {
     try {
-      const { address, word } = JSON.parse(fs.readFileSync(this.note, 'utf8'));
+      const { address, word } = JSON.parse(fs.readFileSync(this.note, "utf8"));
       const answer = await fetch(address, { signal: AbortSignal.timeout(1000) });
       return (await answer.json()) === word;
     } catch {

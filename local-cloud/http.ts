@@ -1,4 +1,4 @@
-import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { IncomingMessage, ServerResponse } from "node:http";
 
 export interface Call {
   request: IncomingMessage;
@@ -46,8 +46,8 @@ export class Refusal extends Error {
 
 export function asRefusal(error: unknown): Refusal {
   if (error instanceof Refusal) return error;
-  console.error('[cloud]', error);
-  return new Refusal('INTERNAL', 'Internal error');
+  console.error("[cloud]", error);
+  return new Refusal("INTERNAL", "Internal error");
 }
 
 const megabyte = 1024 * 1024;
@@ -57,7 +57,7 @@ export async function readBytes(request: IncomingMessage, limit = 12 * megabyte)
   let size = 0;
   for await (const chunk of request as AsyncIterable<Buffer>) {
     size += chunk.length;
-    if (size > limit) throw new Refusal('PAYLOAD_TOO_LARGE', `More than ${limit} bytes`);
+    if (size > limit) throw new Refusal("PAYLOAD_TOO_LARGE", `More than ${limit} bytes`);
     chunks.push(chunk);
   }
   return Buffer.concat(chunks);
@@ -67,13 +67,13 @@ export function parseJson(text: string): any {
   try {
     return JSON.parse(text);
   } catch {
-    throw new Refusal('INVALID_ARGUMENT', 'The body is not JSON');
+    throw new Refusal("INVALID_ARGUMENT", "The body is not JSON");
   }
 }
 
 export async function readJson(request: IncomingMessage): Promise<any> {
-  const body = parseJson((await readBytes(request)).toString() || '{}');
-  if (typeof body !== 'object' || body === null) throw new Refusal('INVALID_ARGUMENT', 'The body is not an object');
+  const body = parseJson((await readBytes(request)).toString() || "{}");
+  if (typeof body !== "object" || body === null) throw new Refusal("INVALID_ARGUMENT", "The body is not an object");
   return body;
 }
 
@@ -83,18 +83,18 @@ export async function readForm(request: IncomingMessage): Promise<URLSearchParam
 
 export function send(response: ServerResponse, status: number, type: string, body: string | Buffer) {
   response.writeHead(status, {
-    'Content-Type': type,
-    'Content-Length': Buffer.byteLength(body),
-    'Cache-Control': 'no-store',
+    "Content-Type": type,
+    "Content-Length": Buffer.byteLength(body),
+    "Cache-Control": "no-store",
   });
   response.end(body);
 }
 
 export function sendJson(response: ServerResponse, body: unknown, status = 200) {
-  send(response, status, 'application/json; charset=utf-8', JSON.stringify(body));
+  send(response, status, "application/json; charset=utf-8", JSON.stringify(body));
 }
 
 /** The address under which the caller reached this server. */
 export function originOf(request: IncomingMessage) {
-  return `http://${request.headers.host ?? 'localhost'}`;
+  return `http://${request.headers.host ?? "localhost"}`;
 }

@@ -1,5 +1,5 @@
-import fs from 'node:fs';
-import path from 'node:path';
+import fs from "node:fs";
+import path from "node:path";
 
 const worthCompacting = 1024 * 1024;
 
@@ -14,14 +14,14 @@ export class Journal<Entry> {
   constructor(file: string, replay: (entry: Entry) => void, snapshot: () => Iterable<Entry>) {
     fs.mkdirSync(path.dirname(file), { recursive: true });
     const bytes = fs.existsSync(file) ? fs.readFileSync(file) : Buffer.alloc(0);
-    const whole = bytes.lastIndexOf('\n') + 1;
+    const whole = bytes.lastIndexOf("\n") + 1;
     if (whole < bytes.length) fs.truncateSync(file, whole);
 
     for (let start = 0, end; start < whole; start = end + 1) {
-      end = bytes.indexOf('\n', start);
+      end = bytes.indexOf("\n", start);
       let entry: Entry;
       try {
-        entry = JSON.parse(bytes.toString('utf8', start, end));
+        entry = JSON.parse(bytes.toString("utf8", start, end));
       } catch {
         console.warn(`[cloud] ${path.basename(file)}: skipped an unreadable line at byte ${start}`);
         continue;
@@ -30,7 +30,7 @@ export class Journal<Entry> {
     }
 
     if (whole > worthCompacting) compact(file, whole, snapshot());
-    this.descriptor = fs.openSync(file, 'a', 0o600);
+    this.descriptor = fs.openSync(file, "a", 0o600);
   }
 
   append(entry: Entry) {
@@ -44,7 +44,7 @@ export class Journal<Entry> {
 
 function compact<Entry>(file: string, size: number, entries: Iterable<Entry>) {
   const shorter = `${file}.new`;
-  const descriptor = fs.openSync(shorter, 'w', 0o600);
+  const descriptor = fs.openSync(shorter, "w", 0o600);
   let written = 0;
   for (const entry of entries) written += fs.writeSync(descriptor, `${JSON.stringify(entry)}\n`);
   fs.fsyncSync(descriptor);

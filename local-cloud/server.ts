@@ -1,24 +1,24 @@
-import http from 'node:http';
-import type { AddressInfo } from 'node:net';
-import path from 'node:path';
-import { Accounts } from './accounts/accounts';
-import { accountRoutes } from './accounts/api';
-import { Callers } from './accounts/callers';
-import { Outbox } from './accounts/outbox';
-import { resetPageRoutes } from './accounts/resetPage';
-import { TokenSigner } from './accounts/tokens';
-import { DataFolder } from './dataFolder';
-import { documentRoutes } from './documents/api';
-import { readIndexes } from './documents/indexes';
-import { DocumentStore } from './documents/store';
-import { fileRoutes } from './files/api';
-import { FileStore } from './files/store';
-import { Refusal, asRefusal, sendJson } from './http';
-import type { Route } from './http';
-import { Ruleset } from './rules/ruleset';
-import { PushTokens } from './school/pushTokens';
-import { schoolRoutes } from './school/school';
-import { staticRoutes } from './web/staticFiles';
+import http from "node:http";
+import type { AddressInfo } from "node:net";
+import path from "node:path";
+import { Accounts } from "./accounts/accounts";
+import { accountRoutes } from "./accounts/api";
+import { Callers } from "./accounts/callers";
+import { Outbox } from "./accounts/outbox";
+import { resetPageRoutes } from "./accounts/resetPage";
+import { TokenSigner } from "./accounts/tokens";
+import { DataFolder } from "./dataFolder";
+import { documentRoutes } from "./documents/api";
+import { readIndexes } from "./documents/indexes";
+import { DocumentStore } from "./documents/store";
+import { fileRoutes } from "./files/api";
+import { FileStore } from "./files/store";
+import { Refusal, asRefusal, sendJson } from "./http";
+import type { Route } from "./http";
+import { Ruleset } from "./rules/ruleset";
+import { PushTokens } from "./school/pushTokens";
+import { schoolRoutes } from "./school/school";
+import { staticRoutes } from "./web/staticFiles";
 
 export interface LocalCloudOptions {
   /** 0 takes any free port. */
@@ -38,10 +38,10 @@ export interface LocalCloud {
 }
 
 export async function startLocalCloud(options: LocalCloudOptions): Promise<LocalCloud> {
-  const { port, dataDir, webRoot, host, projectDir = path.join(__dirname, '..') } = options;
-  const documentRules = Ruleset.fromFile(path.join(projectDir, 'firestore.rules'), 'cloud.firestore');
-  const fileRules = Ruleset.fromFile(path.join(projectDir, 'storage.rules'), 'firebase.storage');
-  const checkIndex = readIndexes(path.join(projectDir, 'firestore.indexes.json'));
+  const { port, dataDir, webRoot, host, projectDir = path.join(__dirname, "..") } = options;
+  const documentRules = Ruleset.fromFile(path.join(projectDir, "firestore.rules"), "cloud.firestore");
+  const fileRules = Ruleset.fromFile(path.join(projectDir, "storage.rules"), "firebase.storage");
+  const checkIndex = readIndexes(path.join(projectDir, "firestore.indexes.json"));
   const folder = await DataFolder.open(dataDir);
   const tokens = new TokenSigner(dataDir);
   const accounts = new Accounts(dataDir);
@@ -62,7 +62,7 @@ export async function startLocalCloud(options: LocalCloudOptions): Promise<Local
     ]),
   );
   await new Promise<void>((resolve, reject) => {
-    server.once('error', reject);
+    server.once("error", reject);
     server.listen(port, host, resolve);
   });
 
@@ -84,12 +84,12 @@ export async function startLocalCloud(options: LocalCloudOptions): Promise<Local
 function answerWith(routes: Route[]): http.RequestListener {
   return async (request, response) => {
     allowOtherOrigins(request, response);
-    if (request.method === 'OPTIONS') {
+    if (request.method === "OPTIONS") {
       response.writeHead(204).end();
       return;
     }
     try {
-      const url = new URL(request.url ?? '/', 'http://localhost');
+      const url = new URL(request.url ?? "/", "http://localhost");
       const pathname = decodePath(url.pathname);
       for (const route of routes) {
         const match = route.method === request.method && route.path.exec(pathname);
@@ -97,7 +97,7 @@ function answerWith(routes: Route[]): http.RequestListener {
         await route.answer({ request, response, url, params: match.slice(1) });
         return;
       }
-      sendJson(response, { error: { code: 404, message: 'Nothing here', status: 'NOT_FOUND' } }, 404);
+      sendJson(response, { error: { code: 404, message: "Nothing here", status: "NOT_FOUND" } }, 404);
     } catch (error) {
       const refusal = asRefusal(error);
       if (response.headersSent) response.destroy();
@@ -110,16 +110,16 @@ function decodePath(pathname: string): string {
   try {
     return decodeURIComponent(pathname);
   } catch {
-    throw new Refusal('INVALID_ARGUMENT', 'The address is not well encoded');
+    throw new Refusal("INVALID_ARGUMENT", "The address is not well encoded");
   }
 }
 
 /** During development the app comes from another port. No cookie is in use, so nothing is given away. */
 function allowOtherOrigins(request: http.IncomingMessage, response: http.ServerResponse) {
-  response.setHeader('Access-Control-Allow-Origin', '*');
-  response.setHeader('Access-Control-Expose-Headers', '*');
-  if (request.method !== 'OPTIONS') return;
-  response.setHeader('Access-Control-Allow-Methods', 'GET, HEAD, POST, PUT, PATCH, DELETE');
-  response.setHeader('Access-Control-Allow-Headers', request.headers['access-control-request-headers'] ?? '*');
-  response.setHeader('Access-Control-Max-Age', '7200');
+  response.setHeader("Access-Control-Allow-Origin", "*");
+  response.setHeader("Access-Control-Expose-Headers", "*");
+  if (request.method !== "OPTIONS") return;
+  response.setHeader("Access-Control-Allow-Methods", "GET, HEAD, POST, PUT, PATCH, DELETE");
+  response.setHeader("Access-Control-Allow-Headers", request.headers["access-control-request-headers"] ?? "*");
+  response.setHeader("Access-Control-Max-Age", "7200");
 }

@@ -1,9 +1,9 @@
-import { randomBytes } from 'node:crypto';
-import path from 'node:path';
-import { Refusal } from '../http';
-import { Journal } from '../journal';
-import { hashPassword, isPassword } from './passwords';
-import type { PasswordHash } from './passwords';
+import { randomBytes } from "node:crypto";
+import path from "node:path";
+import { Refusal } from "../http";
+import { Journal } from "../journal";
+import { hashPassword, isPassword } from "./passwords";
+import type { PasswordHash } from "./passwords";
 
 export interface Account {
   id: string;
@@ -32,20 +32,20 @@ type Entry = Account | { id: string; deleted: true };
 const failuresAllowed = 10;
 const failureMemory = 60_000;
 
-const refuse = (code: string) => new Refusal('INVALID_ARGUMENT', code);
+const refuse = (code: string) => new Refusal("INVALID_ARGUMENT", code);
 
-const letters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
+const letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
-const newId = () => Array.from(randomBytes(28), (byte) => letters[byte % letters.length]).join('');
+const newId = () => Array.from(randomBytes(28), (byte) => letters[byte % letters.length]).join("");
 
 function checkedEmail(email: unknown): string {
-  if (typeof email !== 'string' || !/^[^\s@]+@[^\s@]+\.[^\s@.]+$/.test(email)) throw refuse('INVALID_EMAIL');
+  if (typeof email !== "string" || !/^[^\s@]+@[^\s@]+\.[^\s@.]+$/.test(email)) throw refuse("INVALID_EMAIL");
   return email.toLowerCase();
 }
 
 function checkPassword(password: unknown): asserts password is string {
-  if (typeof password !== 'string' || !password) throw refuse('MISSING_PASSWORD');
-  if (password.length < 6) throw refuse('WEAK_PASSWORD : Password should be at least 6 characters');
+  if (typeof password !== "string" || !password) throw refuse("MISSING_PASSWORD");
+  if (password.length < 6) throw refuse("WEAK_PASSWORD : Password should be at least 6 characters");
 }
 
 export class Accounts {
@@ -56,8 +56,8 @@ export class Accounts {
 
   constructor(dataDir: string) {
     this.journal = new Journal<Entry>(
-      path.join(dataDir, 'accounts.jsonl'),
-      (entry) => ('deleted' in entry ? this.forget(entry.id) : this.remember(entry)),
+      path.join(dataDir, "accounts.jsonl"),
+      (entry) => ("deleted" in entry ? this.forget(entry.id) : this.remember(entry)),
       () => this.byId.values(),
     );
   }
@@ -79,18 +79,18 @@ export class Accounts {
     const address = checkedEmail(email);
     checkPassword(password);
     const hash = await hashPassword(password);
-    if (this.idByEmail.has(address)) throw refuse('EMAIL_EXISTS');
+    if (this.idByEmail.has(address)) throw refuse("EMAIL_EXISTS");
     return this.create({ email: address, emailVerified: true, password: hash, displayName });
   }
 
   async signIn(email: unknown, password: unknown): Promise<Account> {
     const account = this.findByEmail(email);
-    if (typeof password !== 'string' || !password) throw refuse('MISSING_PASSWORD');
-    if (!account?.password) throw refuse('INVALID_LOGIN_CREDENTIALS');
+    if (typeof password !== "string" || !password) throw refuse("MISSING_PASSWORD");
+    if (!account?.password) throw refuse("INVALID_LOGIN_CREDENTIALS");
     const failures = (this.failures.get(account.id) ?? []).filter((time) => time > Date.now() - failureMemory);
-    if (failures.length >= failuresAllowed) throw refuse('TOO_MANY_ATTEMPTS_TRY_LATER');
+    if (failures.length >= failuresAllowed) throw refuse("TOO_MANY_ATTEMPTS_TRY_LATER");
     this.failures.set(account.id, [...failures, Date.now()]);
-    if (!(await isPassword(password, account.password))) throw refuse('INVALID_LOGIN_CREDENTIALS');
+    if (!(await isPassword(password, account.password))) throw refuse("INVALID_LOGIN_CREDENTIALS");
     this.failures.delete(account.id);
     return this.noteSignIn(account.id);
   }
@@ -100,7 +100,9 @@ export class Accounts {
     const sameAddress = known ?? (person.email ? this.findByEmail(person.email) : undefined);
     const google = { id: person.sub, email: person.email };
     if (sameAddress) {
-      if (!sameAddress.google) this.change(sameAddress.id, { google, emailVerified: true });
+      // Whoever chose a password for an address without proving it must not keep the key to this account.
+      const password = sameAddress.emailVerified ? sameAddress.password : undefined;
+      if (!sameAddress.google) this.change(sameAddress.id, { google, password, emailVerified: true });
       return { account: this.noteSignIn(sameAddress.id), isNew: false };
     }
     const email = person.email && checkedEmail(person.email);
@@ -125,11 +127,11 @@ export class Accounts {
     const address = checkedEmail(email);
     const owner = this.idByEmail.get(address);
     if (owner === id) return this.existing(id);
-    if (owner) throw refuse('EMAIL_EXISTS');
+    if (owner) throw refuse("EMAIL_EXISTS");
     return this.change(id, { email: address, emailVerified: false });
   }
 
-  change(id: string, changes: Partial<Omit<Account, 'id'>>): Account {
+  change(id: string, changes: Partial<Omit<Account, "id">>): Account {
     return this.keep({ ...this.existing(id), ...changes });
   }
 
@@ -149,16 +151,16 @@ export class Accounts {
 
   private existing(id: string): Account {
     const account = this.byId.get(id);
-    if (!account) throw refuse('USER_NOT_FOUND');
+    if (!account) throw refuse("USER_NOT_FOUND");
     return account;
   }
 
   private noteSignIn(id: string): Account {
-    if (this.existing(id).disabled) throw refuse('USER_DISABLED');
+    if (this.existing(id).disabled) throw refuse("USER_DISABLED");
     return this.change(id, { lastLoginAt: Date.now() });
   }
 
-  private create(account: Omit<Account, 'id' | 'createdAt' | 'lastLoginAt' | 'session'>): Account {
+  private create(account: Omit<Account, "id" | "createdAt" | "lastLoginAt" | "session">): Account {
     const now = Date.now();
     return this.keep({ id: newId(), ...account, createdAt: now, lastLoginAt: now, session: 1 });
   }

@@ -1,22 +1,22 @@
-import { randomUUID } from 'node:crypto';
-import { Refusal, originOf, readForm, readJson, sendJson } from '../http';
-import type { Call, Route } from '../http';
-import type { Account, Accounts, GooglePerson } from './accounts';
-import type { Callers } from './callers';
-import type { Outbox } from './outbox';
-import { resetMail } from './resetPage';
-import type { TokenSigner } from './tokens';
+import { randomUUID } from "node:crypto";
+import { Refusal, originOf, readForm, readJson, sendJson } from "../http";
+import type { Call, Route } from "../http";
+import type { Account, Accounts, GooglePerson } from "./accounts";
+import type { Callers } from "./callers";
+import type { Outbox } from "./outbox";
+import { resetMail } from "./resetPage";
+import type { TokenSigner } from "./tokens";
 
 const tokenLifetime = 3600;
 const resetLifetime = 3600;
 
-const refuse = (code: string) => new Refusal('INVALID_ARGUMENT', code);
+const refuse = (code: string) => new Refusal("INVALID_ARGUMENT", code);
 
 /** The sign-in service as Firebase's client library speaks to it. */
 export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: Callers, outbox: Outbox): Route[] {
   function signedIn(account: Account, provider: string) {
     const now = Math.floor(Date.now() / 1000);
-    const idToken = tokens.sign('identity', {
+    const idToken = tokens.sign("identity", {
       sub: account.id,
       user_id: account.id,
       email: account.email,
@@ -28,41 +28,41 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
       jti: randomUUID(),
       firebase: { sign_in_provider: provider },
     });
-    const refreshToken = tokens.sign('renewal', { sub: account.id, session: account.session, provider });
+    const refreshToken = tokens.sign("renewal", { sub: account.id, session: account.session, provider });
     return { localId: account.id, email: account.email, idToken, refreshToken, expiresIn: String(tokenLifetime) };
   }
 
   /** The account that a request is about: its own, or any when the machine's owner asks. */
   function subject(call: Call, body: any): { account: Account; provider: string; isOwner: boolean } {
-    const claims = typeof body.idToken === 'string' ? tokens.verify('identity', body.idToken) : undefined;
+    const claims = typeof body.idToken === "string" ? tokens.verify("identity", body.idToken) : undefined;
     const isOwner = !claims && callers.identify(call.request).isOwner;
     const id = claims?.sub ?? (isOwner ? String(body.localId) : undefined);
-    if (id === undefined) throw refuse('INVALID_ID_TOKEN');
+    if (id === undefined) throw refuse("INVALID_ID_TOKEN");
     const account = accounts.get(id);
-    if (!account) throw refuse('USER_NOT_FOUND');
-    if (account.disabled && !isOwner) throw refuse('USER_DISABLED');
-    return { account, provider: claims?.firebase.sign_in_provider ?? 'password', isOwner };
+    if (!account) throw refuse("USER_NOT_FOUND");
+    if (account.disabled && !isOwner) throw refuse("USER_DISABLED");
+    return { account, provider: claims?.firebase.sign_in_provider ?? "password", isOwner };
   }
 
   const methods: Record<string, (body: any, call: Call) => unknown> = {
     async signUp(body) {
-      if (!body.email && !body.password) throw refuse('ADMIN_ONLY_OPERATION');
-      return signedIn(await accounts.signUp(body.email, body.password, body.displayName), 'password');
+      if (!body.email && !body.password) throw refuse("ADMIN_ONLY_OPERATION");
+      return signedIn(await accounts.signUp(body.email, body.password, body.displayName), "password");
     },
 
     async signInWithPassword(body) {
       const account = await accounts.signIn(body.email, body.password);
-      return { ...signedIn(account, 'password'), displayName: account.displayName, registered: true };
+      return { ...signedIn(account, "password"), displayName: account.displayName, registered: true };
     },
 
     signInWithIdp(body) {
       const form = new URLSearchParams(body.postBody);
-      if (form.get('providerId') !== 'google.com') throw refuse('OPERATION_NOT_ALLOWED');
-      const person = readGoogleToken(form.get('id_token') ?? '');
+      if (form.get("providerId") !== "google.com") throw refuse("OPERATION_NOT_ALLOWED");
+      const person = readGoogleToken(form.get("id_token") ?? "");
       const { account, isNew } = accounts.signInWithGoogle(person);
       return {
-        ...signedIn(account, 'google.com'),
-        providerId: 'google.com',
+        ...signedIn(account, "google.com"),
+        providerId: "google.com",
         federatedId: `https://accounts.google.com/${person.sub}`,
         displayName: account.displayName,
         photoUrl: account.photoUrl,
@@ -79,11 +79,11 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
       const removed: string[] = body.deleteAttribute ?? [];
       if (body.email !== undefined) accounts.setEmail(account.id, body.email);
       if (body.password !== undefined) await accounts.setPassword(account.id, body.password);
-      if (body.displayName !== undefined || removed.includes('DISPLAY_NAME'))
+      if (body.displayName !== undefined || removed.includes("DISPLAY_NAME"))
         accounts.change(account.id, { displayName: body.displayName });
-      if (body.photoUrl !== undefined || removed.includes('PHOTO_URL'))
+      if (body.photoUrl !== undefined || removed.includes("PHOTO_URL"))
         accounts.change(account.id, { photoUrl: body.photoUrl });
-      if (isOwner && typeof body.disableUser === 'boolean') accounts.change(account.id, { disabled: body.disableUser });
+      if (isOwner && typeof body.disableUser === "boolean") accounts.change(account.id, { disabled: body.disableUser });
       const changed = accounts.get(account.id)!;
       return { ...describe(changed), ...signedIn(changed, provider) };
     },
@@ -94,11 +94,11 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
     },
 
     sendOobCode(body, call) {
-      if (body.requestType !== 'PASSWORD_RESET') throw refuse('OPERATION_NOT_ALLOWED');
+      if (body.requestType !== "PASSWORD_RESET") throw refuse("OPERATION_NOT_ALLOWED");
       const account = accounts.findByEmail(body.email);
-      if (!account) throw refuse('EMAIL_NOT_FOUND');
+      if (!account) throw refuse("EMAIL_NOT_FOUND");
       const exp = Math.floor(Date.now() / 1000) + resetLifetime;
-      const code = tokens.sign('reset', { sub: account.id, session: account.session, exp });
+      const code = tokens.sign("reset", { sub: account.id, session: account.session, exp });
       outbox.put(account.email!, resetMail(`${originOf(call.request)}/reset-password?code=${code}`));
       return { email: account.email };
     },
@@ -106,41 +106,41 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
 
   return [
     {
-      method: 'POST',
+      method: "POST",
       path: /^\/identitytoolkit\.googleapis\.com\/v1\/accounts:(\w+)$/,
       async answer(call) {
         const [name] = call.params;
-        if (!Object.hasOwn(methods, name)) throw refuse('OPERATION_NOT_ALLOWED');
+        if (!Object.hasOwn(methods, name)) throw refuse("OPERATION_NOT_ALLOWED");
         sendJson(call.response, await methods[name](await readJson(call.request), call));
       },
     },
     {
-      method: 'POST',
+      method: "POST",
       path: /^\/securetoken\.googleapis\.com\/v1\/token$/,
       async answer({ request, response }) {
         const form = await readForm(request);
-        const ticket = tokens.verify('renewal', form.get('refresh_token') ?? '');
-        if (!ticket) throw refuse('INVALID_REFRESH_TOKEN');
+        const ticket = tokens.verify("renewal", form.get("refresh_token") ?? "");
+        if (!ticket) throw refuse("INVALID_REFRESH_TOKEN");
         const account = accounts.get(ticket.sub);
-        if (!account) throw refuse('USER_NOT_FOUND');
-        if (account.disabled) throw refuse('USER_DISABLED');
-        if (account.session !== ticket.session) throw refuse('TOKEN_EXPIRED');
-        const { idToken, refreshToken, expiresIn } = signedIn(account, ticket.provider ?? 'password');
+        if (!account) throw refuse("USER_NOT_FOUND");
+        if (account.disabled) throw refuse("USER_DISABLED");
+        if (account.session !== ticket.session) throw refuse("TOKEN_EXPIRED");
+        const { idToken, refreshToken, expiresIn } = signedIn(account, ticket.provider ?? "password");
         sendJson(response, {
           id_token: idToken,
           access_token: idToken,
           refresh_token: refreshToken,
           expires_in: expiresIn,
-          token_type: 'Bearer',
+          token_type: "Bearer",
           user_id: account.id,
         });
       },
     },
     {
-      method: 'DELETE',
+      method: "DELETE",
       path: /^\/emulator\/v1\/projects\/[^/]+\/accounts$/,
       answer({ request, response }) {
-        if (!callers.identify(request).isOwner) throw new Refusal('PERMISSION_DENIED', 'Only for the owner');
+        if (!callers.identify(request).isOwner) throw new Refusal("PERMISSION_DENIED", "Only for the owner");
         accounts.clear();
         sendJson(response, {});
       },
@@ -151,22 +151,22 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
 /** Google's own token, or for trials the plain JSON of what it would say. */
 function readGoogleToken(token: string): GooglePerson {
   try {
-    const plain = token.startsWith('{') ? token : Buffer.from(token.split('.')[1], 'base64url').toString();
+    const plain = token.startsWith("{") ? token : Buffer.from(token.split(".")[1], "base64url").toString();
     const { sub, email, name, picture } = JSON.parse(plain);
-    if (typeof sub === 'string' && sub) return { sub, email, name, picture };
+    if (typeof sub === "string" && sub) return { sub, email, name, picture };
   } catch {
     // Refused below, like a token without an identity.
   }
-  throw refuse('INVALID_IDP_RESPONSE');
+  throw refuse("INVALID_IDP_RESPONSE");
 }
 
 function describe(account: Account) {
   const { id, email, emailVerified, displayName, photoUrl, google } = account;
   const providers = [];
-  if (account.password) providers.push({ providerId: 'password', email, federatedId: email, rawId: email });
+  if (account.password) providers.push({ providerId: "password", email, federatedId: email, rawId: email });
   if (google) {
     const person = { email: google.email, federatedId: google.id, rawId: google.id, displayName, photoUrl };
-    providers.push({ providerId: 'google.com', ...person });
+    providers.push({ providerId: "google.com", ...person });
   }
   return {
     localId: id,

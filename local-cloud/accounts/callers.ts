@@ -1,7 +1,7 @@
-import type { IncomingMessage } from 'node:http';
-import { Refusal } from '../http';
-import type { Accounts } from './accounts';
-import type { Claims, TokenSigner } from './tokens';
+import type { IncomingMessage } from "node:http";
+import { Refusal } from "../http";
+import type { Accounts } from "./accounts";
+import type { Claims, TokenSigner } from "./tokens";
 
 /** Who asks: a signed-in account, a guest, or the owner of this machine, whom no rule binds. */
 export interface Caller {
@@ -17,20 +17,20 @@ export class Callers {
   ) {}
 
   identify(request: IncomingMessage, authorization = request.headers.authorization): Caller {
-    const token = authorization?.replace(/^(Bearer|Firebase) /, '');
+    const token = authorization?.replace(/^(Bearer|Firebase) /, "");
     if (!token) return { isOwner: false };
-    if (token === 'owner' && isFromThisMachine(request)) return { isOwner: true };
-    const claims = this.tokens.verify('identity', token);
-    if (!claims || !this.accounts.get(claims.sub)) throw new Refusal('UNAUTHENTICATED', 'The token is not valid');
+    if (token === "owner" && isFromThisMachine(request)) return { isOwner: true };
+    const claims = this.tokens.verify("identity", token);
+    if (!claims || !this.accounts.get(claims.sub)) throw new Refusal("UNAUTHENTICATED", "The token is not valid");
     return { claims, isOwner: false };
   }
 }
 
-const localNames = new Set(['localhost', '127.0.0.1', '[::1]']);
+const localNames = new Set(["localhost", "127.0.0.1", "[::1]"]);
 
 /** A tool or test on this machine, not a stranger's web page opened in a browser here. */
 function isFromThisMachine({ socket, headers }: IncomingMessage): boolean {
-  const address = socket.remoteAddress?.replace('::ffff:', '') ?? '';
-  const isLocal = address === '::1' || address.startsWith('127.');
-  return isLocal && (!headers.origin || localNames.has(URL.canParse(headers.origin) ? new URL(headers.origin).hostname : ''));
+  const address = socket.remoteAddress?.replace("::ffff:", "") ?? "";
+  const isLocal = address === "::1" || address.startsWith("127.");
+  return isLocal && (!headers.origin || localNames.has(URL.canParse(headers.origin) ? new URL(headers.origin).hostname : ""));
 }

@@ -1,4 +1,4 @@
-import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
+import { randomBytes, scrypt, timingSafeEqual } from "node:crypto";
 
 export interface PasswordHash {
   salt: string;
@@ -7,14 +7,14 @@ export interface PasswordHash {
 
 const derive = (password: string, salt: string) =>
   new Promise<Buffer>((resolve, reject) =>
-    scrypt(password.normalize('NFKC'), salt, 32, (error, key) => (error ? reject(error) : resolve(key))),
+    scrypt(password.normalize("NFKC"), salt, 32, (error, key) => (error ? reject(error) : resolve(key))),
   );
 
 export async function hashPassword(password: string): Promise<PasswordHash> {
-  const salt = randomBytes(16).toString('base64');
-  return { salt, hash: (await derive(password, salt)).toString('base64') };
+  const salt = randomBytes(16).toString("base64");
+  return { salt, hash: (await derive(password, salt)).toString("base64") };
 }
 
 export async function isPassword(password: string, { salt, hash }: PasswordHash): Promise<boolean> {
-  return timingSafeEqual(await derive(password, salt), Buffer.from(hash, 'base64'));
+  return timingSafeEqual(await derive(password, salt), Buffer.from(hash, "base64"));
 }

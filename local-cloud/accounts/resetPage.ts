@@ -1,16 +1,16 @@
-import { Refusal, readForm, send } from '../http';
-import type { Route } from '../http';
-import { escapeHtml, page } from '../page';
-import type { Accounts } from './accounts';
-import type { Mail } from './outbox';
-import type { TokenSigner } from './tokens';
+import { Refusal, readForm, send } from "../http";
+import type { Route } from "../http";
+import { escapeHtml, page } from "../page";
+import type { Accounts } from "./accounts";
+import type { Mail } from "./outbox";
+import type { TokenSigner } from "./tokens";
 
 export const resetMail = (link: string): Mail => ({
-  subject: 'Solvaria: elige una contraseña nueva',
+  subject: "Solvaria: elige una contraseña nueva",
   text: `Hola:\n\nCon este enlace puedes elegir una contraseña nueva. Vale durante una hora.\n\n${link}\n\nSi no lo has pedido tú, no hagas nada.`,
 });
 
-const form = (code: string, problem = '') => `
+const form = (code: string, problem = "") => `
   <h1>Elige una contraseña nueva</h1>
   ${problem && `<p role="alert" class="problem">${problem}</p>`}
   <form method="post">
@@ -34,37 +34,37 @@ export function resetPageRoutes(accounts: Accounts, tokens: TokenSigner): Route[
   const path = /^\/reset-password$/;
 
   function accountFor(code: string) {
-    const ticket = tokens.verify('reset', code);
+    const ticket = tokens.verify("reset", code);
     const account = ticket && accounts.get(ticket.sub);
     return account?.session === ticket?.session ? account : undefined;
   }
 
   return [
     {
-      method: 'GET',
+      method: "GET",
       path,
       answer({ response, url }) {
-        const code = url.searchParams.get('code') ?? '';
-        send(response, 200, 'text/html; charset=utf-8', page('Contraseña nueva', accountFor(code) ? form(code) : expired));
+        const code = url.searchParams.get("code") ?? "";
+        send(response, 200, "text/html; charset=utf-8", page("Contraseña nueva", accountFor(code) ? form(code) : expired));
       },
     },
     {
-      method: 'POST',
+      method: "POST",
       path,
       async answer({ request, response }) {
         const fields = await readForm(request);
-        const code = fields.get('code') ?? '';
+        const code = fields.get("code") ?? "";
         const account = accountFor(code);
         let content = account ? done : expired;
         try {
-          if (account) await accounts.setPassword(account.id, fields.get('password'));
+          if (account) await accounts.setPassword(account.id, fields.get("password"));
           // Only who receives the account's mail gets here.
           if (account) accounts.change(account.id, { emailVerified: true });
         } catch (error) {
           if (!(error instanceof Refusal)) throw error;
-          content = form(code, 'La contraseña es demasiado corta.');
+          content = form(code, "La contraseña es demasiado corta.");
         }
-        send(response, 200, 'text/html; charset=utf-8', page('Contraseña nueva', content));
+        send(response, 200, "text/html; charset=utf-8", page("Contraseña nueva", content));
       },
     },
   ];

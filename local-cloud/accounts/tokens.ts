@@ -1,6 +1,6 @@
-import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
-import fs from 'node:fs';
-import path from 'node:path';
+import { createHmac, randomBytes, timingSafeEqual } from "node:crypto";
+import fs from "node:fs";
+import path from "node:path";
 
 /** What an identity token says; the client library and the access rules read it. */
 export interface Claims {
@@ -31,34 +31,34 @@ interface Contents {
   reset: Ticket;
 }
 
-const encode = (data: object) => Buffer.from(JSON.stringify(data)).toString('base64url');
+const encode = (data: object) => Buffer.from(JSON.stringify(data)).toString("base64url");
 
 /** Signed, so that nobody else in the same network can make one up. */
 export class TokenSigner {
   private readonly key: Buffer;
 
   constructor(dataDir: string) {
-    const file = path.join(dataDir, 'token-key');
+    const file = path.join(dataDir, "token-key");
     if (!fs.existsSync(file)) fs.writeFileSync(file, randomBytes(32), { mode: 0o600 });
     this.key = fs.readFileSync(file);
   }
 
   sign<Kind extends keyof Contents>(kind: Kind, content: Contents[Kind]): string {
-    const text = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(content)}`;
-    return `${text}.${this.signature(kind, text).toString('base64url')}`;
+    const text = `${encode({ alg: "HS256", typ: "JWT" })}.${encode(content)}`;
+    return `${text}.${this.signature(kind, text).toString("base64url")}`;
   }
 
   /** The content of a token that is ours, of this kind and not expired. */
   verify<Kind extends keyof Contents>(kind: Kind, token: string): Contents[Kind] | undefined {
-    const [header, payload, signature = ''] = token.split('.');
+    const [header, payload, signature = ""] = token.split(".");
     const expected = this.signature(kind, `${header}.${payload}`);
-    const given = Buffer.from(signature, 'base64url');
+    const given = Buffer.from(signature, "base64url");
     if (given.length !== expected.length || !timingSafeEqual(given, expected)) return undefined;
-    const content = JSON.parse(Buffer.from(payload, 'base64url').toString()) as Contents[Kind];
+    const content = JSON.parse(Buffer.from(payload, "base64url").toString()) as Contents[Kind];
     return (content.exp ?? Infinity) > Date.now() / 1000 ? content : undefined;
   }
 
   private signature(kind: string, text: string) {
-    return createHmac('sha256', this.key).update(`${kind} ${text}`).digest();
+    return createHmac("sha256", this.key).update(`${kind} ${text}`).digest();
   }
 }

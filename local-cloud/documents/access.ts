@@ -1,14 +1,14 @@
-import { Refusal } from '../http';
-import type { Caller } from '../accounts/callers';
-import type { Ruleset } from '../rules/ruleset';
-import { Dict } from '../rules/values';
-import { alternatives } from './query';
-import type { Query } from './query';
-import { resourceOf, toRuleValue } from './ruleValues';
-import type { DocumentStore, Guard, StoredDocument } from './store';
+import { Refusal } from "../http";
+import type { Caller } from "../accounts/callers";
+import type { Ruleset } from "../rules/ruleset";
+import { Dict } from "../rules/values";
+import { alternatives } from "./query";
+import type { Query } from "./query";
+import { resourceOf, toRuleValue } from "./ruleValues";
+import type { DocumentStore, Guard, StoredDocument } from "./store";
 
 
-const refused = () => new Refusal('PERMISSION_DENIED', 'Missing or insufficient permissions.');
+const refused = () => new Refusal("PERMISSION_DENIED", "Missing or insufficient permissions.");
 
 /** What one caller may do with the documents. */
 export class Access {
@@ -19,7 +19,7 @@ export class Access {
   ) {}
 
   mayGet(path: string, document: StoredDocument | undefined): boolean {
-    return this.allows('get', path, document && resourceOf(document));
+    return this.allows("get", path, document && resourceOf(document));
   }
 
   checkGet(path: string, document: StoredDocument | undefined) {
@@ -27,7 +27,7 @@ export class Access {
   }
 
   mayList(document: StoredDocument): boolean {
-    return this.allows('list', document.path, resourceOf(document));
+    return this.allows("list", document.path, resourceOf(document));
   }
 
   /**
@@ -39,10 +39,10 @@ export class Access {
     const proven = alternatives(query.source.where).every((tests) => {
       const known = new Dict();
       for (const { fieldPath, op, value } of tests) {
-        if (op === 'EQUAL') known.set(fieldPath, toRuleValue(value!));
-        if (op === 'ARRAY_CONTAINS') known.set(fieldPath, [toRuleValue(value!)]);
+        if (op === "EQUAL") known.set(fieldPath, toRuleValue(value!));
+        if (op === "ARRAY_CONTAINS") known.set(fieldPath, [toRuleValue(value!)]);
       }
-      return this.allows('list', unknownDocument, new Dict([['data', known]]));
+      return this.allows("list", unknownDocument, new Dict([["data", known]]));
     });
     if (!proven) throw refused();
   }
@@ -63,7 +63,7 @@ export class Access {
       resource,
       incoming,
       read: (documentPath) => {
-        const document = this.store.get(documentPath.replace(/^\/?databases\/[^/]+\/documents\//, ''));
+        const document = this.store.get(documentPath.replace(/^\/?databases\/[^/]+\/documents\//, ""));
         return document && resourceOf(document);
       },
     });

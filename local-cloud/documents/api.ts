@@ -1,17 +1,17 @@
-import type { Callers } from '../accounts/callers';
-import { Refusal, parseJson, readBytes, readJson, sendJson } from '../http';
-import type { Call, Route } from '../http';
-import type { Ruleset } from '../rules/ruleset';
-import { Access } from './access';
-import { aggregate } from './aggregate';
-import { readField, withField } from './fields';
-import type { IndexCheck } from './indexes';
-import { ListenStream } from './listenStream';
-import { Query, documentName } from './query';
-import type { DocumentStore, StoredDocument } from './store';
-import { documentPath, splitName, toWire } from './wire';
-import { WebChannels } from './webChannels';
-import { WriteStream } from './writeStream';
+import type { Callers } from "../accounts/callers";
+import { Refusal, readJson, sendJson } from "../http";
+import type { Call, Route } from "../http";
+import type { Ruleset } from "../rules/ruleset";
+import { Access } from "./access";
+import { aggregate } from "./aggregate";
+import { readField, withField } from "./fields";
+import type { IndexCheck } from "./indexes";
+import { ListenStream } from "./listenStream";
+import { Query, documentName } from "./query";
+import type { DocumentStore, StoredDocument } from "./store";
+import { documentPath, splitName, toWire } from "./wire";
+import { WebChannels } from "./webChannels";
+import { WriteStream } from "./writeStream";
 
 /** The document store as Firebase's client library speaks to it. */
 export function documentRoutes(store: DocumentStore, rules: Ruleset, checkIndex: IndexCheck, callers: Callers): Route[] {
@@ -68,23 +68,23 @@ export function documentRoutes(store: DocumentStore, rules: Ruleset, checkIndex:
   return [
     ...channels.routes,
     {
-      method: 'POST',
+      method: "POST",
       path: /^\/v1\/(projects\/[^/]+\/databases\/[^/]+\/documents(?:\/.+?)?):(\w+)$/,
       async answer(call) {
         const [parent, name] = call.params;
-        if (!Object.hasOwn(methods, name)) throw new Refusal('NOT_FOUND', `Unknown method ${name}`);
-        const body = parseJson((await readBytes(call.request)).toString());
+        if (!Object.hasOwn(methods, name)) throw new Refusal("NOT_FOUND", `Unknown method ${name}`);
+        const body = await readJson(call.request);
         sendJson(call.response, methods[name](accessOf(call), body, parent));
       },
     },
     {
-      method: 'GET',
+      method: "GET",
       path: oneDocument,
       answer(call) {
         const [name] = call.params;
         const { root, path } = splitName(name);
         const access = accessOf(call);
-        if (path.split('/').length % 2) {
+        if (path.split("/").length % 2) {
           const documents = [...store.collection(path)];
           access.checkResult(documents);
           sendJson(call.response, { documents: documents.map((document) => toWire(root, document)) });
@@ -92,24 +92,24 @@ export function documentRoutes(store: DocumentStore, rules: Ruleset, checkIndex:
         }
         const document = store.get(path);
         access.checkGet(path, document);
-        if (!document) throw new Refusal('NOT_FOUND', `No such document: ${path}`);
+        if (!document) throw new Refusal("NOT_FOUND", `No such document: ${path}`);
         sendJson(call.response, toWire(root, document));
       },
     },
     {
-      method: 'PATCH',
+      method: "PATCH",
       path: oneDocument,
       async answer(call) {
         const [name] = call.params;
         const { fields } = await readJson(call.request);
-        const fieldPaths = call.url.searchParams.getAll('updateMask.fieldPaths');
+        const fieldPaths = call.url.searchParams.getAll("updateMask.fieldPaths");
         const updateMask = fieldPaths.length ? { fieldPaths } : undefined;
         store.commit([{ update: { name, fields }, updateMask }], accessOf(call).guardWrite);
         sendJson(call.response, toWire(splitName(name).root, store.get(documentPath(name))!));
       },
     },
     {
-      method: 'DELETE',
+      method: "DELETE",
       path: oneDocument,
       answer(call) {
         store.commit([{ delete: call.params[0] }], accessOf(call).guardWrite);
@@ -117,10 +117,10 @@ export function documentRoutes(store: DocumentStore, rules: Ruleset, checkIndex:
       },
     },
     {
-      method: 'DELETE',
+      method: "DELETE",
       path: /^\/emulator\/v1\/projects\/[^/]+\/databases\/[^/]+\/documents$/,
       answer({ request, response }) {
-        if (!callers.identify(request).isOwner) throw new Refusal('PERMISSION_DENIED', 'Only for the owner');
+        if (!callers.identify(request).isOwner) throw new Refusal("PERMISSION_DENIED", "Only for the owner");
         store.clear();
         sendJson(response, {});
       },

@@ -1,10 +1,10 @@
-import type { Fields, Value } from './values';
+import type { Fields, Value } from "./values";
 
 /** `a.b` names the field b inside the map a; a name with other characters stands in back quotes. */
 export function splitFieldPath(path: string): string[] {
   const names: string[] = [];
   for (const [, quoted, plain] of path.matchAll(/(?:`((?:[^`\\]|\\.)*)`|([^.`]+))(?:\.|$)/g))
-    names.push(quoted === undefined ? plain : quoted.replace(/\\(.)/g, '$1'));
+    names.push(quoted === undefined ? plain : quoted.replace(/\\(.)/g, "$1"));
   return names;
 }
 

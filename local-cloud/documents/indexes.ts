@@ -1,17 +1,17 @@
-import fs from 'node:fs';
-import { Refusal } from '../http';
-import { alternatives, documentName, isEquality } from './query';
-import type { FieldTest, Query } from './query';
+import fs from "node:fs";
+import { Refusal } from "../http";
+import { alternatives, documentName, isEquality } from "./query";
+import type { FieldTest, Query } from "./query";
 
 interface IndexField {
   fieldPath: string;
-  order?: 'ASCENDING' | 'DESCENDING';
-  arrayConfig?: 'CONTAINS';
+  order?: "ASCENDING" | "DESCENDING";
+  arrayConfig?: "CONTAINS";
 }
 
 interface Index {
   collectionGroup: string;
-  queryScope: 'COLLECTION' | 'COLLECTION_GROUP';
+  queryScope: "COLLECTION" | "COLLECTION_GROUP";
   fields: IndexField[];
 }
 
@@ -25,17 +25,17 @@ interface Need {
 
 /** Refuses what a real project refuses: a query that would need an index nobody has declared. */
 export function readIndexes(file: string): IndexCheck {
-  const { indexes } = JSON.parse(fs.readFileSync(file, 'utf8')) as { indexes: Index[] };
+  const { indexes } = JSON.parse(fs.readFileSync(file, "utf8")) as { indexes: Index[] };
   return (query) => {
     const collectionGroup = query.collectionId;
-    const queryScope = query.group ? 'COLLECTION_GROUP' : 'COLLECTION';
+    const queryScope = query.group ? "COLLECTION_GROUP" : "COLLECTION";
     const candidates = indexes.filter((index) => index.collectionGroup === collectionGroup && index.queryScope === queryScope);
     for (const tests of alternatives(query.source.where)) {
       const need = needOf(query, tests);
       if (isServed(need, candidates.map(({ fields }) => fields))) continue;
       const missing: Index = { collectionGroup, queryScope, fields: [...need.equal, ...need.ordered] };
       throw new Refusal(
-        'FAILED_PRECONDITION',
+        "FAILED_PRECONDITION",
         `The query requires an index. Add it to firestore.indexes.json: ${JSON.stringify(missing)}`,
       );
     }
@@ -46,12 +46,12 @@ function needOf(query: Query, tests: FieldTest[]): Need {
   const equal = new Map<string, IndexField>();
   for (const { fieldPath, op } of tests.filter(isEquality)) {
     if (fieldPath === documentName) continue;
-    const inList = op.startsWith('ARRAY_CONTAINS');
-    equal.set(fieldPath, inList ? { fieldPath, arrayConfig: 'CONTAINS' } : { fieldPath, order: 'ASCENDING' });
+    const inList = op.startsWith("ARRAY_CONTAINS");
+    equal.set(fieldPath, inList ? { fieldPath, arrayConfig: "CONTAINS" } : { fieldPath, order: "ASCENDING" });
   }
   const ordered = query.orderBy
     .filter(({ fieldPath }) => fieldPath !== documentName && !equal.has(fieldPath))
-    .map(({ fieldPath, direction }): IndexField => ({ fieldPath, order: direction > 0 ? 'ASCENDING' : 'DESCENDING' }));
+    .map(({ fieldPath, direction }): IndexField => ({ fieldPath, order: direction > 0 ? "ASCENDING" : "DESCENDING" }));
   return { equal: [...equal.values()], ordered };
 }
 
@@ -68,7 +68,7 @@ function isServed({ equal, ordered }: Need, indexes: IndexField[][]): boolean {
   return heads.length > 0 && new Set(heads.flat()).size === wanted.size;
 }
 
-const nameAndKind = ({ fieldPath, arrayConfig }: IndexField) => `${fieldPath} ${arrayConfig ?? ''}`;
+const nameAndKind = ({ fieldPath, arrayConfig }: IndexField) => `${fieldPath} ${arrayConfig ?? ""}`;
 
 /** An index can be read from either end, so all directions may be the opposite ones. */
 function endsIn(fields: IndexField[], ordered: IndexField[]): boolean {

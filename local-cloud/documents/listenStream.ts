@@ -1,10 +1,10 @@
-import { asRefusal } from '../http';
-import type { Access } from './access';
-import type { IndexCheck } from './indexes';
-import { Query } from './query';
-import type { Commit, DocumentStore, StoredDocument } from './store';
-import type { Send, Stream } from './webChannels';
-import { documentPath, splitName, toWire } from './wire';
+import { asRefusal } from "../http";
+import type { Access } from "./access";
+import type { IndexCheck } from "./indexes";
+import { Query } from "./query";
+import type { Commit, DocumentStore, StoredDocument } from "./store";
+import type { Send, Stream } from "./webChannels";
+import { documentPath, splitName, toWire } from "./wire";
 
 /** What the client listens to: a query, or single documents by path. */
 interface Target {
@@ -25,8 +25,8 @@ const causes: Record<string, number> = {
   INTERNAL: 13,
 };
 
-const encodeTime = (time: string) => Buffer.from(time).toString('base64');
-const decodeTime = (token: string) => Buffer.from(token, 'base64').toString();
+const encodeTime = (time: string) => Buffer.from(time).toString("base64");
+const decodeTime = (token: string) => Buffer.from(token, "base64").toString();
 
 /** Live queries: first what there is, then every change. */
 export class ListenStream implements Stream {
@@ -45,7 +45,7 @@ export class ListenStream implements Stream {
   receive({ addTarget, removeTarget }: any) {
     if (addTarget) this.add(addTarget);
     if (removeTarget !== undefined && this.targets.delete(removeTarget))
-      this.send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [removeTarget] } });
+      this.send({ targetChange: { targetChangeType: "REMOVE", targetIds: [removeTarget] } });
   }
 
   close() {
@@ -55,14 +55,14 @@ export class ListenStream implements Stream {
 
   private add(request: any) {
     const id: number = request.targetId;
-    this.send({ targetChange: { targetChangeType: 'ADD', targetIds: [id] } });
+    this.send({ targetChange: { targetChangeType: "ADD", targetIds: [id] } });
     this.orRefuse(id, () => {
       const target = this.read(request);
       const readTime = this.store.now();
       const resumeToken = encodeTime(readTime);
       this.sendFirst(target, readTime, request.resumeToken ? decodeTime(request.resumeToken) : request.readTime);
       this.targets.set(id, target);
-      this.send({ targetChange: { targetChangeType: 'CURRENT', targetIds: [id], readTime, resumeToken } });
+      this.send({ targetChange: { targetChangeType: "CURRENT", targetIds: [id], readTime, resumeToken } });
       this.send({ targetChange: { readTime, resumeToken } });
     });
   }
@@ -93,7 +93,7 @@ export class ListenStream implements Stream {
     this.access.checkResult(found);
     // After a break the client needs only what has changed, as long as that is known.
     const continues = since !== undefined && since >= this.store.historyStart && !query.isWindow;
-    if (since !== undefined && !continues) this.send({ targetChange: { targetChangeType: 'RESET', targetIds: [id] } });
+    if (since !== undefined && !continues) this.send({ targetChange: { targetChangeType: "RESET", targetIds: [id] } });
     for (const document of found) {
       if (continues && document.updateTime <= since) target.held.set(document.path, document.updateTime);
       else this.sendDocument(target, document);
@@ -161,7 +161,7 @@ export class ListenStream implements Stream {
       const { status, message } = asRefusal(error);
       this.targets.delete(id);
       const cause = { code: causes[status] ?? causes.INTERNAL, message };
-      this.send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [id], cause } });
+      this.send({ targetChange: { targetChangeType: "REMOVE", targetIds: [id], cause } });
     }
   }
 }

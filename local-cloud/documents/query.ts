@@ -1,19 +1,19 @@
-import { Refusal } from '../http';
-import { readField } from './fields';
-import { inCollectionGroup } from './store';
-import type { DocumentStore, StoredDocument } from './store';
-import { comparePaths, compareValues, contains, isNaNValue, isNull, sameValue, typeOf } from './values';
-import type { Value } from './values';
+import { Refusal } from "../http";
+import { readField } from "./fields";
+import { inCollectionGroup } from "./store";
+import type { DocumentStore, StoredDocument } from "./store";
+import { comparePaths, compareValues, contains, isNaNValue, isNull, sameValue, typeOf } from "./values";
+import type { Value } from "./values";
 
 export interface Filter {
-  compositeFilter?: { op: 'AND' | 'OR'; filters?: Filter[] };
+  compositeFilter?: { op: "AND" | "OR"; filters?: Filter[] };
   fieldFilter?: { field: { fieldPath: string }; op: string; value: Value };
   unaryFilter?: { field: { fieldPath: string }; op: string };
 }
 
 interface Order {
   field: { fieldPath: string };
-  direction?: 'ASCENDING' | 'DESCENDING';
+  direction?: "ASCENDING" | "DESCENDING";
 }
 
 interface Cursor {
@@ -32,8 +32,8 @@ export interface StructuredQuery {
   select?: { fields?: { fieldPath: string }[] };
 }
 
-export const documentName = '__name__';
-const inequalities = new Set(['LESS_THAN', 'LESS_THAN_OR_EQUAL', 'GREATER_THAN', 'GREATER_THAN_OR_EQUAL', 'NOT_EQUAL', 'NOT_IN', 'IS_NOT_NULL', 'IS_NOT_NAN']);
+export const documentName = "__name__";
+const inequalities = new Set(["LESS_THAN", "LESS_THAN_OR_EQUAL", "GREATER_THAN", "GREATER_THAN_OR_EQUAL", "NOT_EQUAL", "NOT_IN", "IS_NOT_NULL", "IS_NOT_NAN"]);
 
 /** A query made ready to be asked again and again. */
 export class Query {
@@ -48,11 +48,11 @@ export class Query {
     readonly source: StructuredQuery,
   ) {
     const [from] = source.from ?? [];
-    if (!from?.collectionId) throw new Refusal('INVALID_ARGUMENT', 'The query names no collection');
+    if (!from?.collectionId) throw new Refusal("INVALID_ARGUMENT", "The query names no collection");
     this.collectionId = from.collectionId;
     this.group = from.allDescendants === true;
     this.orderBy = fullOrder(source);
-    this.limit = Number((typeof source.limit === 'object' ? source.limit.value : source.limit) ?? Infinity);
+    this.limit = Number((typeof source.limit === "object" ? source.limit.value : source.limit) ?? Infinity);
   }
 
   get collectionPath() {
@@ -84,7 +84,7 @@ export class Query {
   }
 
   covers(path: string) {
-    const collection = path.slice(0, path.lastIndexOf('/'));
+    const collection = path.slice(0, path.lastIndexOf("/"));
     return this.group ? inCollectionGroup(collection, this.parent, this.collectionId) : collection === this.collectionPath;
   }
 
@@ -131,7 +131,7 @@ export class Query {
     if (filter.compositeFilter) {
       const { op, filters = [] } = filter.compositeFilter;
       const passes = (part: Filter) => this.passes(document, part);
-      return op === 'OR' ? filters.some(passes) : filters.every(passes);
+      return op === "OR" ? filters.some(passes) : filters.every(passes);
     }
     const test = filter.fieldFilter ?? filter.unaryFilter;
     if (!test) return true;
@@ -143,44 +143,44 @@ export class Query {
 function holds(value: Value, op: string, operand: Value = { nullValue: null }): boolean {
   const comparable = typeOf(value) === typeOf(operand);
   switch (op) {
-    case 'EQUAL':
+    case "EQUAL":
       return sameValue(value, operand);
-    case 'NOT_EQUAL':
+    case "NOT_EQUAL":
       return !isNull(value) && !sameValue(value, operand);
-    case 'LESS_THAN':
+    case "LESS_THAN":
       return comparable && compareValues(value, operand) < 0;
-    case 'LESS_THAN_OR_EQUAL':
+    case "LESS_THAN_OR_EQUAL":
       return comparable && compareValues(value, operand) <= 0;
-    case 'GREATER_THAN':
+    case "GREATER_THAN":
       return comparable && compareValues(value, operand) > 0;
-    case 'GREATER_THAN_OR_EQUAL':
+    case "GREATER_THAN_OR_EQUAL":
       return comparable && compareValues(value, operand) >= 0;
-    case 'ARRAY_CONTAINS':
+    case "ARRAY_CONTAINS":
       return contains(value, operand);
-    case 'ARRAY_CONTAINS_ANY':
+    case "ARRAY_CONTAINS_ANY":
       return (operand.arrayValue?.values ?? []).some((item) => contains(value, item));
-    case 'IN':
+    case "IN":
       return contains(operand, value);
-    case 'NOT_IN':
+    case "NOT_IN":
       return !isNull(value) && !contains(operand, { nullValue: null }) && !contains(operand, value);
-    case 'IS_NULL':
+    case "IS_NULL":
       return isNull(value);
-    case 'IS_NOT_NULL':
+    case "IS_NOT_NULL":
       return !isNull(value);
-    case 'IS_NAN':
+    case "IS_NAN":
       return isNaNValue(value);
-    case 'IS_NOT_NAN':
+    case "IS_NOT_NAN":
       return !isNull(value) && !isNaNValue(value);
     default:
-      throw new Refusal('INVALID_ARGUMENT', `Unknown filter ${op}`);
+      throw new Refusal("INVALID_ARGUMENT", `Unknown filter ${op}`);
   }
 }
 
 /** The order as asked for, then by the remaining fields compared by size, then by name. */
-function fullOrder({ orderBy = [], where }: StructuredQuery): Query['orderBy'] {
-  const full: Query['orderBy'] = orderBy.map(({ field, direction }) => ({
+function fullOrder({ orderBy = [], where }: StructuredQuery): Query["orderBy"] {
+  const full: Query["orderBy"] = orderBy.map(({ field, direction }) => ({
     fieldPath: field.fieldPath,
-    direction: direction === 'DESCENDING' ? -1 : 1,
+    direction: direction === "DESCENDING" ? -1 : 1,
   }));
   const last = full.at(-1)?.direction ?? 1;
   const compared = where ? fieldTests(where).filter(({ op }) => inequalities.has(op)) : [];
@@ -207,7 +207,7 @@ export function alternatives(filter: Filter | undefined): FieldTest[][] {
   if (!filter) return [[]];
   if (filter.compositeFilter) {
     const parts = (filter.compositeFilter.filters ?? []).map(alternatives);
-    if (filter.compositeFilter.op === 'OR') return parts.flat();
+    if (filter.compositeFilter.op === "OR") return parts.flat();
     return parts.reduce((all, part) => all.flatMap((tests) => part.map((more) => [...tests, ...more])), [[]]);
   }
   const test = filter.fieldFilter ?? filter.unaryFilter;

@@ -1,8 +1,8 @@
-import { Bytes, Dict, Path, Time } from '../rules/values';
-import type { RuleValue } from '../rules/values';
-import type { StoredDocument } from './store';
-import { comparableTime, isNumber, numberOf } from './values';
-import type { Fields, Value } from './values';
+import { Bytes, Dict, Path, Time } from "../rules/values";
+import type { RuleValue } from "../rules/values";
+import type { StoredDocument } from "./store";
+import { comparableTime, isNumber, numberOf } from "./values";
+import type { Fields, Value } from "./values";
 
 export function toRuleValue(value: Value): RuleValue {
   if (isNumber(value)) return numberOf(value);
@@ -22,6 +22,6 @@ const dictOf = (fields: Fields = {}) =>
 
 export const resourceOf = (document: StoredDocument) =>
   new Dict([
-    ['data', dictOf(document.fields)],
-    ['id', document.path.slice(document.path.lastIndexOf('/') + 1)],
+    ["data", dictOf(document.fields)],
+    ["id", document.path.slice(document.path.lastIndexOf("/") + 1)],
   ]);

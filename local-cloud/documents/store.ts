@@ -1,9 +1,9 @@
-import { join } from 'node:path';
-import { Journal } from '../journal';
-import type { Fields } from './values';
-import { documentPath } from './wire';
-import { checkPrecondition, fieldsAfter } from './writes';
-import type { Write, WriteResult } from './writes';
+import { join } from "node:path";
+import { Journal } from "../journal";
+import type { Fields } from "./values";
+import { documentPath } from "./wire";
+import { checkPrecondition, fieldsAfter } from "./writes";
+import type { Write, WriteResult } from "./writes";
 
 export interface StoredDocument {
   /** Relative to the database, such as `users/ana`. */
@@ -25,11 +25,11 @@ export interface Commit {
 }
 
 /** Throws when the change is not allowed. `kind` is what the rules call it. */
-export type Guard = (kind: 'create' | 'update' | 'delete', change: Change) => void;
+export type Guard = (kind: "create" | "update" | "delete", change: Change) => void;
 
 type Entry = { time: string; documents: Record<string, { fields: Fields; createTime?: string } | null> };
 
-const parentOf = (path: string) => path.slice(0, path.lastIndexOf('/'));
+const parentOf = (path: string) => path.slice(0, path.lastIndexOf("/"));
 
 export class DocumentStore {
   private readonly collections = new Map<string, Map<string, StoredDocument>>();
@@ -42,7 +42,7 @@ export class DocumentStore {
 
   constructor(dataDir: string) {
     this.journal = new Journal<Entry>(
-      join(dataDir, 'documents.jsonl'),
+      join(dataDir, "documents.jsonl"),
       (entry) => this.replay(entry),
       () => this.snapshot(),
     );
@@ -92,7 +92,7 @@ export class DocumentStore {
     const time = this.nextTime();
     const changes = new Map<string, Change>();
     const writeResults = writes.map((write): WriteResult => {
-      const target = documentPath(write.update?.name ?? write.delete ?? write.verify ?? '');
+      const target = documentPath(write.update?.name ?? write.delete ?? write.verify ?? "");
       const earlier = changes.get(target);
       const before = earlier ? earlier.after : this.get(target);
       if (write.verify) {
@@ -101,14 +101,14 @@ export class DocumentStore {
       }
 
       let after: StoredDocument | undefined;
-      let results: WriteResult['transformResults'];
+      let results: WriteResult["transformResults"];
       if (write.update) {
         const outcome = fieldsAfter(write, before?.fields ?? {}, time);
         after = { path: target, fields: outcome.fields, createTime: before?.createTime ?? time, updateTime: time };
         if (outcome.results.length) results = outcome.results;
       }
       const replaces = before || write.currentDocument?.exists;
-      guard?.(after ? (replaces ? 'update' : 'create') : 'delete', { path: target, before, after });
+      guard?.(after ? (replaces ? "update" : "create") : "delete", { path: target, before, after });
       checkPrecondition(write, target, before);
       changes.set(target, { path: target, before: earlier ? earlier.before : before, after });
       return { updateTime: time, transformResults: results };
@@ -133,7 +133,7 @@ export class DocumentStore {
   }
 
   private keep(commit: Commit) {
-    const documents: Entry['documents'] = {};
+    const documents: Entry["documents"] = {};
     for (const { path, after } of commit.changes)
       documents[path] = after ? { fields: after.fields, createTime: createdEarlier(after) } : null;
     this.journal.append({ time: commit.time, documents });
@@ -180,8 +180,8 @@ export class DocumentStore {
   /** Every commit gets a later time than the one before, even when the clock is set back. */
   private nextTime(): string {
     this.lastMicros = Math.max(Date.now() * 1000, this.lastMicros + 1);
-    const micros = String(this.lastMicros % 1000).padStart(3, '0');
-    return new Date(Math.floor(this.lastMicros / 1000)).toISOString().replace('Z', `${micros}Z`);
+    const micros = String(this.lastMicros % 1000).padStart(3, "0");
+    return new Date(Math.floor(this.lastMicros / 1000)).toISOString().replace("Z", `${micros}Z`);
   }
 }
 
@@ -192,5 +192,5 @@ const microsOf = (time: string) => Date.parse(`${time.slice(0, 23)}Z`) * 1000 + 
 
 export function inCollectionGroup(collectionPath: string, ancestor: string, id: string) {
   const below = ancestor ? collectionPath.startsWith(`${ancestor}/`) : true;
-  return below && collectionPath.slice(collectionPath.lastIndexOf('/') + 1) === id;
+  return below && collectionPath.slice(collectionPath.lastIndexOf("/") + 1) === id;
 }

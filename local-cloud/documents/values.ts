@@ -1,6 +1,6 @@
 /** A document's value as the wire protocol writes it; exactly one key is set. */
 export interface Value {
-  nullValue?: null | 'NULL_VALUE';
+  nullValue?: null | "NULL_VALUE";
   booleanValue?: boolean;
   integerValue?: string | number;
   doubleValue?: number | string;
@@ -35,8 +35,8 @@ export function typeOf(value: Value): number {
   return 0;
 }
 
-export const isNull = (value: Value) => 'nullValue' in value;
-export const isNumber = (value: Value) => 'integerValue' in value || 'doubleValue' in value;
+export const isNull = (value: Value) => "nullValue" in value;
+export const isNumber = (value: Value) => "integerValue" in value || "doubleValue" in value;
 export const numberOf = (value: Value) => Number(value.integerValue ?? value.doubleValue);
 export const isNaNValue = (value: Value) => isNumber(value) && Number.isNaN(numberOf(value));
 
@@ -47,8 +47,8 @@ export function numberValue(number: number, whole: boolean): Value {
 
 /** Times come with three, six or nine decimals; this form of them sorts as text. */
 export function comparableTime(time: string): string {
-  const [, seconds, fraction = ''] = /^([^.Z]+)(?:\.(\d+))?Z?$/.exec(time) ?? [, time];
-  return `${seconds}.${fraction.padEnd(9, '0')}`;
+  const [, seconds, fraction = ""] = /^([^.Z]+)(?:\.(\d+))?Z?$/.exec(time) ?? [, time];
+  return `${seconds}.${fraction.padEnd(9, "0")}`;
 }
 
 const order = <T>(a: T, b: T) => (a < b ? -1 : a > b ? 1 : 0);
@@ -81,7 +81,7 @@ function compareNumbers(a: number, b: number) {
   return order(a, b);
 }
 
-export const comparePaths = (a: string, b: string) => compareLists(a.split('/'), b.split('/'), compareText);
+export const comparePaths = (a: string, b: string) => compareLists(a.split("/"), b.split("/"), compareText);
 
 export function compareValues(a: Value, b: Value): number {
   const type = typeOf(a);
@@ -97,7 +97,7 @@ export function compareValues(a: Value, b: Value): number {
     case typeOrder.stringValue:
       return compareText(a.stringValue!, b.stringValue!);
     case typeOrder.bytesValue:
-      return Buffer.compare(Buffer.from(a.bytesValue!, 'base64'), Buffer.from(b.bytesValue!, 'base64'));
+      return Buffer.compare(Buffer.from(a.bytesValue!, "base64"), Buffer.from(b.bytesValue!, "base64"));
     case typeOrder.referenceValue:
       return comparePaths(a.referenceValue!, b.referenceValue!);
     case typeOrder.geoPointValue: {

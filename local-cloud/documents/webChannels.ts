@@ -1,7 +1,7 @@
-import { randomUUID } from 'node:crypto';
-import type { IncomingMessage, ServerResponse } from 'node:http';
-import { Refusal, asRefusal, parseJson, readForm, send } from '../http';
-import type { Call, Route } from '../http';
+import { randomUUID } from "node:crypto";
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { Refusal, asRefusal, parseJson, readForm, send } from "../http";
+import type { Call, Route } from "../http";
 
 /** What talks through a channel: it gets the client's messages and is told when the client is gone. */
 export interface Stream {
@@ -32,53 +32,53 @@ export class WebChannels {
   constructor(private readonly services: Record<string, Open>) {
     const path = /^\/google\.firestore\.v1\.Firestore\/(\w+)\/channel$/;
     this.routes = [
-      { method: 'POST', path, answer: (call) => this.post(call) },
-      { method: 'GET', path, answer: (call) => this.get(call) },
+      { method: "POST", path, answer: (call) => this.post(call) },
+      { method: "GET", path, answer: (call) => this.get(call) },
     ];
   }
 
   private async post(call: Call) {
     const { request, response, url } = call;
     const form = await readForm(request);
-    const id = url.searchParams.get('SID');
+    const id = url.searchParams.get("SID");
     if (!id) {
       this.open(call, form);
       return;
     }
     const channel = this.find(id, response);
     if (!channel) return;
-    if (url.searchParams.get('TYPE') === 'terminate') {
+    if (url.searchParams.get("TYPE") === "terminate") {
       channel.close();
-      send(response, 200, 'text/plain', '');
+      send(response, 200, "text/plain", "");
       return;
     }
     channel.receive(form);
-    send(response, 200, 'text/plain; charset=utf-8', block([channel.isHeard ? 1 : 0, channel.lastSent, 0]));
+    send(response, 200, "text/plain; charset=utf-8", block([channel.isHeard ? 1 : 0, channel.lastSent, 0]));
   }
 
   private open({ request, response, url, params: [service] }: Call, form: URLSearchParams) {
     const open = Object.hasOwn(this.services, service) ? this.services[service] : undefined;
-    if (!open) throw new Refusal('NOT_FOUND', `Unknown service ${service}`);
-    const headers = url.searchParams.get('$httpHeaders') ?? form.get('headers') ?? '';
+    if (!open) throw new Refusal("NOT_FOUND", `Unknown service ${service}`);
+    const headers = url.searchParams.get("$httpHeaders") ?? form.get("headers") ?? "";
     const authorization = /^authorization:\s*(.+?)\s*$/im.exec(headers)?.[1];
     const id = randomUUID();
     const channel = new Channel(() => this.channels.delete(id));
     this.channels.set(id, channel);
-    response.setHeader('X-HTTP-Session-Id', id);
-    send(response, 200, 'text/plain; charset=utf-8', block([[0, ['c', id, '', 8, 12, 30000]]]));
+    response.setHeader("X-HTTP-Session-Id", id);
+    send(response, 200, "text/plain; charset=utf-8", block([[0, ["c", id, "", 8, 12, 30000]]]));
     channel.start((sendMessage) => open(request, authorization, sendMessage), form);
   }
 
   private get({ response, url }: Call) {
-    const channel = this.find(url.searchParams.get('SID') ?? '', response);
-    const known = Number(url.searchParams.get('AID') ?? 0);
-    channel?.listen(response, known, url.searchParams.get('CI') === '1');
+    const channel = this.find(url.searchParams.get("SID") ?? "", response);
+    const known = Number(url.searchParams.get("AID") ?? 0);
+    channel?.listen(response, known, url.searchParams.get("CI") === "1");
   }
 
   private find(id: string, response: ServerResponse): Channel | undefined {
     const channel = this.channels.get(id);
     // The client opens a new channel when it reads exactly this.
-    if (!channel) send(response, 400, 'text/plain', 'Unknown SID');
+    if (!channel) send(response, 400, "text/plain", "Unknown SID");
     return channel;
   }
 }
@@ -108,8 +108,8 @@ class Channel {
 
   /** Messages are numbered; one that is posted again after a broken connection is not heard twice. */
   receive(form: URLSearchParams) {
-    const offset = Number(form.get('ofs') ?? 0);
-    for (let i = 0; i < Number(form.get('count') ?? 0); i++) {
+    const offset = Number(form.get("ofs") ?? 0);
+    for (let i = 0; i < Number(form.get("count") ?? 0); i++) {
       const data = form.get(`req${i}___data__`);
       if (offset + i < this.nextMessage || data === null) continue;
       this.nextMessage = offset + i + 1;
@@ -119,17 +119,17 @@ class Channel {
 
   listen(response: ServerResponse, known: number, endsAfterOne: boolean) {
     this.back?.response.end();
-    response.writeHead(200, { 'Content-Type': 'text/plain; charset=utf-8', 'Cache-Control': 'no-store' });
+    response.writeHead(200, { "Content-Type": "text/plain; charset=utf-8", "Cache-Control": "no-store" });
     response.flushHeaders();
     const back = { response, endsAfterOne };
     this.back = back;
-    response.on('close', () => {
+    response.on("close", () => {
       if (this.back !== back) return;
       this.back = undefined;
       this.waitForClient();
     });
     clearTimeout(this.timer);
-    this.timer = setInterval(() => this.push(['noop']), noopInterval).unref();
+    this.timer = setInterval(() => this.push(["noop"]), noopInterval).unref();
 
     this.unconfirmed = this.unconfirmed.filter(([number]) => number > known);
     if (this.unconfirmed.length) this.write(this.unconfirmed);

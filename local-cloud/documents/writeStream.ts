@@ -1,6 +1,6 @@
-import type { Access } from './access';
-import type { DocumentStore } from './store';
-import type { Send, Stream } from './webChannels';
+import type { Access } from "./access";
+import type { DocumentStore } from "./store";
+import type { Send, Stream } from "./webChannels";
 
 /** The client's queue of writes. */
 export class WriteStream implements Stream {
@@ -13,8 +13,8 @@ export class WriteStream implements Stream {
   ) {}
 
   receive(message: any) {
-    const streamToken = Buffer.from(String(++this.answered)).toString('base64');
-    if (!message.writes) this.send({ streamId: 'writes', streamToken });
+    const streamToken = Buffer.from(String(++this.answered)).toString("base64");
+    if (!message.writes) this.send({ streamId: "writes", streamToken });
     else this.send({ streamToken, ...this.store.commit(message.writes, this.access.guardWrite) });
   }
 

@@ -1,7 +1,7 @@
-import { Refusal } from '../http';
-import { readField, withField } from './fields';
-import { comparableTime, compareValues, contains, isNumber, numberOf, numberValue } from './values';
-import type { Fields, Value } from './values';
+import { Refusal } from "../http";
+import { readField, withField } from "./fields";
+import { comparableTime, compareValues, contains, isNumber, numberOf, numberValue } from "./values";
+import type { Fields, Value } from "./values";
 
 export interface Write {
   update?: { name: string; fields?: Fields };
@@ -14,7 +14,7 @@ export interface Write {
 
 interface Transform {
   fieldPath: string;
-  setToServerValue?: 'REQUEST_TIME';
+  setToServerValue?: "REQUEST_TIME";
   increment?: Value;
   maximum?: Value;
   minimum?: Value;
@@ -29,10 +29,10 @@ export interface WriteResult {
 
 export function checkPrecondition(write: Write, path: string, current: { updateTime: string } | undefined) {
   const { exists, updateTime } = write.currentDocument ?? {};
-  if (exists === true && !current) throw new Refusal('NOT_FOUND', `No document to update: ${path}`);
-  if (exists === false && current) throw new Refusal('ALREADY_EXISTS', `Document already exists: ${path}`);
+  if (exists === true && !current) throw new Refusal("NOT_FOUND", `No document to update: ${path}`);
+  if (exists === false && current) throw new Refusal("ALREADY_EXISTS", `Document already exists: ${path}`);
   if (updateTime && (!current || comparableTime(updateTime) !== comparableTime(current.updateTime)))
-    throw new Refusal('FAILED_PRECONDITION', `The document has changed meanwhile: ${path}`);
+    throw new Refusal("FAILED_PRECONDITION", `The document has changed meanwhile: ${path}`);
 }
 
 /** What the document holds after the write, and the values the server itself has put into it. */
@@ -69,12 +69,12 @@ function transformed(transform: Transform, old: Value | undefined, time: string)
     const unwanted = { arrayValue: transform.removeAllFromArray };
     return { arrayValue: { values: list.filter((item) => !contains(unwanted, item)) } };
   }
-  throw new Refusal('INVALID_ARGUMENT', `Unknown transform of ${transform.fieldPath}`);
+  throw new Refusal("INVALID_ARGUMENT", `Unknown transform of ${transform.fieldPath}`);
 }
 
 function add(old: Value | undefined, amount: Value): Value {
   if (!old || !isNumber(old)) return amount;
-  return numberValue(numberOf(old) + numberOf(amount), 'integerValue' in old && 'integerValue' in amount);
+  return numberValue(numberOf(old) + numberOf(amount), "integerValue" in old && "integerValue" in amount);
 }
 
 function further(old: Value | undefined, limit: Value, direction: 1 | -1): Value {

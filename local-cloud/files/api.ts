@@ -1,12 +1,12 @@
-import { randomUUID } from 'node:crypto';
-import type { IncomingMessage } from 'node:http';
-import type { Callers } from '../accounts/callers';
-import { Refusal, originOf, parseJson, readBytes, readJson, sendJson } from '../http';
-import type { Call, Route } from '../http';
-import type { Ruleset } from '../rules/ruleset';
-import { Dict } from '../rules/values';
-import { sendBytes } from '../web/ranges';
-import type { FileDescription, FileStore, StoredFile } from './store';
+import { randomUUID } from "node:crypto";
+import type { IncomingMessage } from "node:http";
+import type { Callers } from "../accounts/callers";
+import { Refusal, originOf, parseJson, readBytes, readJson, sendJson } from "../http";
+import type { Call, Route } from "../http";
+import type { Ruleset } from "../rules/ruleset";
+import { Dict } from "../rules/values";
+import { sendBytes } from "../web/ranges";
+import type { FileDescription, FileStore, StoredFile } from "./store";
 
 /** An upload that arrives in several requests. */
 interface Upload {
@@ -28,55 +28,55 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers): 
     const file = store.get(name);
     const resource = file && resourceOf(file, file.size);
     if (isOwner || rules.allows(operation, `b/${bucket}/o/${name}`, { claims, resource, incoming })) return;
-    throw new Refusal('PERMISSION_DENIED', 'Permission denied.');
+    throw new Refusal("PERMISSION_DENIED", "Permission denied.");
   }
 
   function checkUpload(request: IncomingMessage, description: FileDescription, size: number) {
     const { bucket, name } = description;
-    if (!name || name.endsWith('/')) throw new Refusal('INVALID_ARGUMENT', 'The file has no name');
-    check(request, store.get(name) ? 'update' : 'create', bucket, name, resourceOf(description, size));
+    if (!name || name.endsWith("/")) throw new Refusal("INVALID_ARGUMENT", "The file has no name");
+    check(request, store.get(name) ? "update" : "create", bucket, name, resourceOf(description, size));
   }
 
   function existing(name: string): StoredFile {
     const file = store.get(name);
-    if (!file) throw new Refusal('NOT_FOUND', 'Not Found.');
+    if (!file) throw new Refusal("NOT_FOUND", "Not Found.");
     return file;
   }
 
   async function uploadWhole({ request, response }: Call, bucket: string, name: string) {
-    const { metadata, bytes } = splitMultipart(request.headers['content-type'] ?? '', await readBytes(request, largestUpload));
+    const { metadata, bytes } = splitMultipart(request.headers["content-type"] ?? "", await readBytes(request, largestUpload));
     const description = describe(bucket, name, metadata);
     checkUpload(request, description, bytes.length);
     sendJson(response, toWire(store.put(description, bytes)));
   }
 
   async function startUpload({ request, response, url }: Call, bucket: string, name: string) {
-    const size = Number(request.headers['x-goog-upload-header-content-length']);
-    if (!(size <= largestUpload)) throw new Refusal('PAYLOAD_TOO_LARGE', `More than ${largestUpload} bytes`);
+    const size = Number(request.headers["x-goog-upload-header-content-length"]);
+    if (!(size <= largestUpload)) throw new Refusal("PAYLOAD_TOO_LARGE", `More than ${largestUpload} bytes`);
     const description = describe(bucket, name, await readJson(request));
     checkUpload(request, description, size);
     const id = randomUUID();
     uploads.set(id, { description, size, chunks: [], received: 0 });
     setTimeout(() => uploads.delete(id), uploadPatience).unref();
-    response.setHeader('X-Goog-Upload-Status', 'active');
-    response.setHeader('X-Goog-Upload-URL', `${originOf(request)}${url.pathname}?upload_id=${id}`);
+    response.setHeader("X-Goog-Upload-Status", "active");
+    response.setHeader("X-Goog-Upload-URL", `${originOf(request)}${url.pathname}?upload_id=${id}`);
     sendJson(response, {});
   }
 
   async function continueUpload({ request, response }: Call, id: string) {
     const upload = uploads.get(id);
-    if (!upload) throw new Refusal('NOT_FOUND', 'Unknown upload');
-    const command = String(request.headers['x-goog-upload-command']);
-    if (command.includes('upload')) {
-      if (Number(request.headers['x-goog-upload-offset']) !== upload.received)
-        throw new Refusal('INVALID_ARGUMENT', 'The part does not follow the one before');
+    if (!upload) throw new Refusal("NOT_FOUND", "Unknown upload");
+    const command = String(request.headers["x-goog-upload-command"]);
+    if (command.includes("upload")) {
+      if (Number(request.headers["x-goog-upload-offset"]) !== upload.received)
+        throw new Refusal("INVALID_ARGUMENT", "The part does not follow the one before");
       const chunk = await readBytes(request, upload.size - upload.received);
       upload.chunks.push(chunk);
       upload.received += chunk.length;
     }
-    response.setHeader('X-Goog-Upload-Size-Received', upload.received);
-    response.setHeader('X-Goog-Upload-Status', command.includes('finalize') ? 'final' : 'active');
-    if (!command.includes('finalize')) {
+    response.setHeader("X-Goog-Upload-Size-Received", upload.received);
+    response.setHeader("X-Goog-Upload-Status", command.includes("finalize") ? "final" : "active");
+    if (!command.includes("finalize")) {
       sendJson(response, {});
       return;
     }
@@ -86,12 +86,12 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers): 
   }
 
   function list({ request, response, url }: Call, bucket: string) {
-    const prefix = url.searchParams.get('prefix') ?? '';
-    check(request, 'list', bucket, `${prefix}?`);
+    const prefix = url.searchParams.get("prefix") ?? "";
+    check(request, "list", bucket, `${prefix}?`);
     const folders = new Set<string>();
     const items: { name: string; bucket: string }[] = [];
     for (const { name } of store.withPrefix(prefix)) {
-      const slash = name.indexOf('/', prefix.length);
+      const slash = name.indexOf("/", prefix.length);
       if (slash < 0) items.push({ name, bucket });
       else folders.add(name.slice(0, slash + 1));
     }
@@ -103,52 +103,52 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers): 
 
   return [
     {
-      method: 'POST',
+      method: "POST",
       path: all,
       answer(call) {
         const { url, request, params } = call;
-        const upload = url.searchParams.get('upload_id');
+        const upload = url.searchParams.get("upload_id");
         if (upload) return continueUpload(call, upload);
-        const name = url.searchParams.get('name') ?? '';
-        const isStart = request.headers['x-goog-upload-command'] === 'start';
+        const name = url.searchParams.get("name") ?? "";
+        const isStart = request.headers["x-goog-upload-command"] === "start";
         return isStart ? startUpload(call, params[0], name) : uploadWhole(call, params[0], name);
       },
     },
-    { method: 'GET', path: all, answer: (call) => list(call, call.params[0]) },
+    { method: "GET", path: all, answer: (call) => list(call, call.params[0]) },
     {
-      method: 'GET',
+      method: "GET",
       path: one,
       answer({ request, response, url, params: [bucket, name] }) {
-        const isDownload = url.searchParams.get('alt') === 'media';
-        if (!isDownload || url.searchParams.get('token') !== store.get(name)?.token) check(request, 'get', bucket, name);
+        const isDownload = url.searchParams.get("alt") === "media";
+        if (!isDownload || url.searchParams.get("token") !== store.get(name)?.token) check(request, "get", bucket, name);
         const file = existing(name);
         if (!isDownload) {
           sendJson(response, toWire(file));
           return;
         }
-        response.setHeader('Content-Type', file.contentType);
+        response.setHeader("Content-Type", file.contentType);
         // A file comes from a learner and shares its origin with the app: it must never run as a page of it.
-        response.setHeader('Content-Security-Policy', "sandbox; default-src 'none'");
-        response.setHeader('X-Content-Type-Options', 'nosniff');
-        response.setHeader('Cache-Control', 'private, max-age=3600');
+        response.setHeader("Content-Security-Policy", "sandbox; default-src 'none'");
+        response.setHeader("X-Content-Type-Options", "nosniff");
+        response.setHeader("Cache-Control", "private, max-age=3600");
         sendBytes(request, response, store.location(file), file.size);
       },
     },
     {
-      method: 'PATCH',
+      method: "PATCH",
       path: one,
       async answer({ request, response, params: [bucket, name] }) {
         const file = existing(name);
         const { contentType = file.contentType, metadata: custom = file.custom } = await readJson(request);
-        check(request, 'update', bucket, name, resourceOf({ ...file, contentType }, file.size));
+        check(request, "update", bucket, name, resourceOf({ ...file, contentType }, file.size));
         sendJson(response, toWire(store.describe(file, { contentType, custom })));
       },
     },
     {
-      method: 'DELETE',
+      method: "DELETE",
       path: one,
       answer({ request, response, params: [bucket, name] }) {
-        check(request, 'delete', bucket, name);
+        check(request, "delete", bucket, name);
         store.delete(existing(name));
         response.writeHead(204).end();
       },
@@ -159,7 +159,7 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers): 
 const describe = (bucket: string, name: string, metadata: any): FileDescription => ({
   name,
   bucket,
-  contentType: String(metadata.contentType ?? 'application/octet-stream'),
+  contentType: String(metadata.contentType ?? "application/octet-stream"),
   custom: metadata.metadata,
 });
 
@@ -181,12 +181,12 @@ const toWire = (file: StoredFile) => ({
 /** The client sends two parts: a JSON description and the bytes. */
 function splitMultipart(contentType: string, body: Buffer): { metadata: any; bytes: Buffer } {
   const boundary = /boundary="?([^";]+)/.exec(contentType)?.[1];
-  const blankLine = '\r\n\r\n';
+  const blankLine = "\r\n\r\n";
   const edge = `\r\n--${boundary}`;
   const metadataStart = body.indexOf(blankLine) + blankLine.length;
   const metadataEnd = body.indexOf(edge, metadataStart);
   const bytesStart = body.indexOf(blankLine, metadataEnd) + blankLine.length;
   const bytesEnd = body.lastIndexOf(`${edge}--`);
-  if (!boundary || metadataEnd < 0 || bytesStart > bytesEnd) throw new Refusal('INVALID_ARGUMENT', 'Not two parts');
-  return { metadata: parseJson(body.toString('utf8', metadataStart, metadataEnd)), bytes: body.subarray(bytesStart, bytesEnd) };
+  if (!boundary || metadataEnd < 0 || bytesStart > bytesEnd) throw new Refusal("INVALID_ARGUMENT", "Not two parts");
+  return { metadata: parseJson(body.toString("utf8", metadataStart, metadataEnd)), bytes: body.subarray(bytesStart, bytesEnd) };
 }

@@ -1,7 +1,7 @@
-import { createHash, randomUUID } from 'node:crypto';
-import fs from 'node:fs';
-import path from 'node:path';
-import { Journal } from '../journal';
+import { createHash, randomUUID } from "node:crypto";
+import fs from "node:fs";
+import path from "node:path";
+import { Journal } from "../journal";
 
 export interface StoredFile {
   name: string;
@@ -18,7 +18,7 @@ export interface StoredFile {
   custom?: Record<string, string>;
 }
 
-export type FileDescription = Pick<StoredFile, 'name' | 'bucket' | 'contentType' | 'custom'>;
+export type FileDescription = Pick<StoredFile, "name" | "bucket" | "contentType" | "custom">;
 
 type Entry = StoredFile | { name: string; deleted: true };
 
@@ -28,11 +28,11 @@ export class FileStore {
   private readonly journal: Journal<Entry>;
 
   constructor(dataDir: string) {
-    this.folder = path.join(dataDir, 'files');
+    this.folder = path.join(dataDir, "files");
     fs.mkdirSync(this.folder, { recursive: true });
     this.journal = new Journal<Entry>(
-      path.join(dataDir, 'files.jsonl'),
-      (entry) => ('deleted' in entry ? this.files.delete(entry.name) : this.files.set(entry.name, entry)),
+      path.join(dataDir, "files.jsonl"),
+      (entry) => ("deleted" in entry ? this.files.delete(entry.name) : this.files.set(entry.name, entry)),
       () => this.files.values(),
     );
   }
@@ -57,7 +57,7 @@ export class FileStore {
     const file: StoredFile = {
       ...description,
       size: bytes.length,
-      md5Hash: createHash('md5').update(bytes).digest('base64'),
+      md5Hash: createHash("md5").update(bytes).digest("base64"),
       token: randomUUID(),
       blob: randomUUID(),
       createdAt: now,
@@ -69,7 +69,7 @@ export class FileStore {
     return file;
   }
 
-  describe(file: StoredFile, changes: Partial<Pick<StoredFile, 'contentType' | 'custom'>>): StoredFile {
+  describe(file: StoredFile, changes: Partial<Pick<StoredFile, "contentType" | "custom">>): StoredFile {
     return this.keep({ ...file, ...changes, updatedAt: new Date().toISOString() });
   }
 

@@ -1,6 +1,6 @@
-import type { Token } from './tokens';
-import { Dict, Path, Undecided, compare, equal, isIn, methods, typeTests } from './values';
-import type { RuleValue } from './values';
+import type { Token } from "./tokens";
+import { Dict, Path, Undecided, compare, equal, isIn, methods, typeTests } from "./values";
+import type { RuleValue } from "./values";
 
 /** What an expression sees while it is evaluated. */
 export interface Frame {
@@ -53,7 +53,7 @@ export class TokenReader {
 
   /** Takes the next token when it is this sign or word. */
   accept(text: string): boolean {
-    const found = this.next.text === text && (this.next.kind === 'sign' || this.next.kind === 'name');
+    const found = this.next.text === text && (this.next.kind === "sign" || this.next.kind === "name");
     if (found) this.position++;
     return found;
   }
@@ -63,14 +63,14 @@ export class TokenReader {
   }
 
   name(): string {
-    if (this.next.kind !== 'name') this.fail(`expected a name, found "${this.next.text}"`);
+    if (this.next.kind !== "name") this.fail(`expected a name, found "${this.next.text}"`);
     return this.take().text;
   }
 
   list<T>(end: string, item: () => T): T[] {
     const items: T[] = [];
     while (!this.accept(end)) {
-      if (items.length) this.expect(',');
+      if (items.length) this.expect(",");
       items.push(item());
     }
     return items;
@@ -80,24 +80,24 @@ export class TokenReader {
 type Binary = (left: RuleValue, right: RuleValue) => RuleValue;
 
 const binaryOperators: Record<string, Binary>[] = [
-  { '==': equal, '!=': (a, b) => !equal(a, b) },
+  { "==": equal, "!=": (a, b) => !equal(a, b) },
   {
-    '<': (a, b) => compare(a, b) < 0,
-    '<=': (a, b) => compare(a, b) <= 0,
-    '>': (a, b) => compare(a, b) > 0,
-    '>=': (a, b) => compare(a, b) >= 0,
+    "<": (a, b) => compare(a, b) < 0,
+    "<=": (a, b) => compare(a, b) <= 0,
+    ">": (a, b) => compare(a, b) > 0,
+    ">=": (a, b) => compare(a, b) >= 0,
     in: isIn,
   },
   {
-    '+': (a, b) => {
-      if (typeof a === 'number' && typeof b === 'number') return a + b;
-      if (typeof a === 'string' && typeof b === 'string') return a + b;
+    "+": (a, b) => {
+      if (typeof a === "number" && typeof b === "number") return a + b;
+      if (typeof a === "string" && typeof b === "string") return a + b;
       throw new Undecided('"+" needs two numbers or two texts');
     },
   },
   {
-    '*': (a, b) => {
-      if (typeof a === 'number' && typeof b === 'number') return a * b;
+    "*": (a, b) => {
+      if (typeof a === "number" && typeof b === "number") return a * b;
       throw new Undecided('"*" needs two numbers');
     },
   },
@@ -111,13 +111,13 @@ export class ExpressionReader extends TokenReader {
 
   private either(scope: Scope): Expression {
     let left = this.both(scope);
-    while (this.accept('||')) left = decidedBy(true, left, this.both(scope));
+    while (this.accept("||")) left = decidedBy(true, left, this.both(scope));
     return left;
   }
 
   private both(scope: Scope): Expression {
     let left = this.binary(scope, 0);
-    while (this.accept('&&')) left = decidedBy(false, left, this.binary(scope, 0));
+    while (this.accept("&&")) left = decidedBy(false, left, this.binary(scope, 0));
     return left;
   }
 
@@ -125,7 +125,7 @@ export class ExpressionReader extends TokenReader {
     if (level === binaryOperators.length) return this.unary(scope);
     let left = this.binary(scope, level + 1);
     for (;;) {
-      if (level === 1 && this.accept('is')) {
+      if (level === 1 && this.accept("is")) {
         const token = this.next;
         const test = typeTests[this.name()] ?? this.fail(`unknown type "${token.text}"`, token);
         const value = left;
@@ -141,7 +141,7 @@ export class ExpressionReader extends TokenReader {
   }
 
   private unary(scope: Scope): Expression {
-    if (!this.accept('!')) return this.member(scope);
+    if (!this.accept("!")) return this.member(scope);
     const value = this.unary(scope);
     return (frame) => !truth(value(frame));
   }
@@ -150,20 +150,20 @@ export class ExpressionReader extends TokenReader {
     let value = this.operand(scope);
     for (;;) {
       const target = value;
-      if (this.accept('[')) {
+      if (this.accept("[")) {
         const index = this.expression(scope);
-        this.expect(']');
+        this.expect("]");
         value = (frame) => element(target(frame), index(frame));
-      } else if (this.accept('.')) {
+      } else if (this.accept(".")) {
         const token = this.next;
         const name = this.name();
-        value = this.accept('(') ? this.methodCall(scope, target, token) : (frame) => element(target(frame), name);
+        value = this.accept("(") ? this.methodCall(scope, target, token) : (frame) => element(target(frame), name);
       } else return value;
     }
   }
 
   private methodCall(scope: Scope, target: Expression, token: Token): Expression {
-    const args = this.list(')', () => this.expression(scope));
+    const args = this.list(")", () => this.expression(scope));
     const method = Object.hasOwn(methods, token.text) ? methods[token.text] : undefined;
     if (!method) return this.fail(`unknown method "${token.text}"`, token);
     if (!method.arguments.includes(args.length)) this.fail(`"${token.text}" has another number of arguments`, token);
@@ -172,23 +172,23 @@ export class ExpressionReader extends TokenReader {
 
   private operand(scope: Scope): Expression {
     const token = this.next;
-    if (this.accept('(')) {
+    if (this.accept("(")) {
       const inner = this.expression(scope);
-      this.expect(')');
+      this.expect(")");
       return inner;
     }
-    if (this.accept('[')) {
-      const items = this.list(']', () => this.expression(scope));
+    if (this.accept("[")) {
+      const items = this.list("]", () => this.expression(scope));
       return (frame) => items.map((item) => item(frame));
     }
-    if (token.text === '/' && token.kind === 'sign') return this.path(scope);
+    if (token.text === "/" && token.kind === "sign") return this.path(scope);
     this.take();
-    if (token.kind === 'text') return () => token.text;
-    if (token.kind === 'number') return () => Number(token.text);
-    if (token.kind !== 'name') return this.fail(`unexpected "${token.text}"`, token);
-    if (token.text === 'true' || token.text === 'false') return () => token.text === 'true';
-    if (token.text === 'null') return () => null;
-    if (this.accept('(')) return this.functionCall(scope, token);
+    if (token.kind === "text") return () => token.text;
+    if (token.kind === "number") return () => Number(token.text);
+    if (token.kind !== "name") return this.fail(`unexpected "${token.text}"`, token);
+    if (token.text === "true" || token.text === "false") return () => token.text === "true";
+    if (token.text === "null") return () => null;
+    if (this.accept("(")) return this.functionCall(scope, token);
     if (!isVariable(scope, token.text)) this.fail(`unknown name "${token.text}"`, token);
     return ({ variables }) => variables.get(token.text) ?? null;
   }
@@ -196,10 +196,10 @@ export class ExpressionReader extends TokenReader {
   /** `/databases/$(database)/documents/users/ana` */
   private path(scope: Scope): Expression {
     const segments: Expression[] = [];
-    while (this.accept('/')) {
-      if (this.accept('$(')) {
+    while (this.accept("/")) {
+      if (this.accept("$(")) {
         segments.push(this.expression(scope));
-        this.expect(')');
+        this.expect(")");
       } else {
         const name = this.name();
         segments.push(() => name);
@@ -210,18 +210,18 @@ export class ExpressionReader extends TokenReader {
         segments
           .map((segment) => {
             const text = segment(frame);
-            if (typeof text !== 'string' || !text || text.includes('/')) throw new Undecided('Not a part of a path');
+            if (typeof text !== "string" || !text || text.includes("/")) throw new Undecided("Not a part of a path");
             return `/${text}`;
           })
-          .join(''),
+          .join(""),
       );
   }
 
   private functionCall(scope: Scope, token: Token): Expression {
-    const args = this.list(')', () => this.expression(scope));
-    if (token.text === 'get' || token.text === 'exists') {
+    const args = this.list(")", () => this.expression(scope));
+    if (token.text === "get" || token.text === "exists") {
       if (args.length !== 1) this.fail(`"${token.text}" takes one path`, token);
-      return (frame) => readDocument(frame, args[0](frame), token.text === 'exists');
+      return (frame) => readDocument(frame, args[0](frame), token.text === "exists");
     }
     this.later.push(() => {
       const known = findFunction(scope, token.text);
@@ -229,7 +229,7 @@ export class ExpressionReader extends TokenReader {
       if (known.parameters.length !== args.length) this.fail(`"${token.text}" has another number of arguments`, token);
     });
     return (frame) => {
-      if (frame.depth === deepestCall) throw new Undecided('Functions call each other too deeply');
+      if (frame.depth === deepestCall) throw new Undecided("Functions call each other too deeply");
       const { parameters, body } = findFunction(scope, token.text)!;
       const variables = new Map(frame.variables);
       parameters.forEach((parameter, i) => variables.set(parameter, args[i](frame)));
@@ -239,7 +239,7 @@ export class ExpressionReader extends TokenReader {
 }
 
 export function truth(value: RuleValue): boolean {
-  if (typeof value !== 'boolean') throw new Undecided('Neither true nor false');
+  if (typeof value !== "boolean") throw new Undecided("Neither true nor false");
   return value;
 }
 
@@ -261,9 +261,9 @@ function decidedBy(decisive: boolean, left: Expression, right: Expression): Expr
 
 function element(target: RuleValue, key: RuleValue): RuleValue {
   const found =
-    target instanceof Dict && typeof key === 'string'
+    target instanceof Dict && typeof key === "string"
       ? target.get(key)
-      : Array.isArray(target) && typeof key === 'number'
+      : Array.isArray(target) && typeof key === "number"
         ? target[key]
         : undefined;
   if (found === undefined) throw new Undecided(`Nothing under ${String(key)}`);
@@ -271,9 +271,9 @@ function element(target: RuleValue, key: RuleValue): RuleValue {
 }
 
 function readDocument(frame: Frame, path: RuleValue, onlyWhether: boolean): RuleValue {
-  if (!(path instanceof Path)) throw new Undecided('Not a path');
+  if (!(path instanceof Path)) throw new Undecided("Not a path");
   const document = frame.read(path.text);
   if (onlyWhether) return document !== undefined;
-  if (!document) throw new Undecided('No such document');
+  if (!document) throw new Undecided("No such document");
   return document;
 }

@@ -1,19 +1,19 @@
-import fs from 'node:fs';
-import path from 'node:path';
-import { ExpressionReader, isVariable, truth } from './expressions';
-import type { Expression, Frame, Scope } from './expressions';
-import { tokenize } from './tokens';
-import { Dict, Time, Undecided } from './values';
-import type { RuleValue } from './values';
+import fs from "node:fs";
+import path from "node:path";
+import { ExpressionReader, isVariable, truth } from "./expressions";
+import type { Expression, Frame, Scope } from "./expressions";
+import { tokenize } from "./tokens";
+import { Dict, Time, Undecided } from "./values";
+import type { RuleValue } from "./values";
 
 const operations: Record<string, string[]> = {
-  get: ['get'],
-  list: ['list'],
-  create: ['create'],
-  update: ['update'],
-  delete: ['delete'],
-  read: ['get', 'list'],
-  write: ['create', 'update', 'delete'],
+  get: ["get"],
+  list: ["list"],
+  create: ["create"],
+  update: ["update"],
+  delete: ["delete"],
+  read: ["get", "list"],
+  write: ["create", "update", "delete"],
 };
 
 interface Segment {
@@ -34,20 +34,20 @@ export interface Question {
   /** What is stored, and what would be stored. */
   resource?: Dict;
   incoming?: Dict;
-  read?: Frame['read'];
+  read?: Frame["read"];
 }
 
 /** The rules of one file, ready to decide. What this reader does not know is an error, never an "allow". */
 export class Ruleset {
   private readonly matches: Match[];
 
-  constructor(source: string, service: 'cloud.firestore' | 'firebase.storage') {
+  constructor(source: string, service: "cloud.firestore" | "firebase.storage") {
     this.matches = new RulesReader(tokenize(source)).file(service);
   }
 
-  static fromFile(file: string, service: 'cloud.firestore' | 'firebase.storage'): Ruleset {
+  static fromFile(file: string, service: "cloud.firestore" | "firebase.storage"): Ruleset {
     try {
-      return new Ruleset(fs.readFileSync(file, 'utf8'), service);
+      return new Ruleset(fs.readFileSync(file, "utf8"), service);
     } catch (error) {
       throw new Error(`${path.basename(file)}: ${(error as Error).message}`);
     }
@@ -55,20 +55,20 @@ export class Ruleset {
 
   allows(operation: string, resourcePath: string, question: Question): boolean {
     const { claims, resource, incoming, read = () => undefined } = question;
-    const auth = claims ? new Dict([['uid', claims.sub], ['token', toDict(claims)]]) : null;
+    const auth = claims ? new Dict([["uid", claims.sub], ["token", toDict(claims)]]) : null;
     const request = new Dict([
-      ['auth', auth],
-      ['resource', incoming ?? null],
-      ['time', new Time(new Date().toISOString().replace('Z', '000000'))],
+      ["auth", auth],
+      ["resource", incoming ?? null],
+      ["time", new Time(new Date().toISOString().replace("Z", "000000"))],
     ]);
-    const variables = new Map<string, RuleValue>([['request', request], ['resource', resource ?? null]]);
-    return anyAllows(this.matches, operation, resourcePath.split('/'), { variables, read, depth: 0 });
+    const variables = new Map<string, RuleValue>([["request", request], ["resource", resource ?? null]]);
+    return anyAllows(this.matches, operation, resourcePath.split("/"), { variables, read, depth: 0 });
   }
 }
 
 function toDict(object: object): Dict {
   return new Dict(
-    Object.entries(object).map(([key, value]) => [key, typeof value === 'object' && value ? toDict(value) : value]),
+    Object.entries(object).map(([key, value]) => [key, typeof value === "object" && value ? toDict(value) : value]),
   );
 }
 
@@ -88,15 +88,15 @@ function anyAllows(matches: Match[], operation: string, segments: string[], fram
 function* follow(
   [segment, ...others]: Segment[],
   path: string[],
-  variables: Frame['variables'],
-): Iterable<{ rest: string[]; variables: Frame['variables'] }> {
+  variables: Frame["variables"],
+): Iterable<{ rest: string[]; variables: Frame["variables"] }> {
   if (!segment) {
     yield { rest: path, variables };
     return;
   }
   const longest = segment.isRest ? path.length : Math.min(path.length, 1);
   for (let length = segment.isRest ? 0 : 1; length <= longest; length++) {
-    const taken = path.slice(0, length).join('/');
+    const taken = path.slice(0, length).join("/");
     if (segment.text !== undefined && segment.text !== taken) continue;
     const known = segment.variable ? new Map(variables).set(segment.variable, taken) : variables;
     yield* follow(others, path.slice(length), known);
@@ -114,27 +114,27 @@ function isMet(condition: Expression, frame: Frame): boolean {
 
 class RulesReader extends ExpressionReader {
   file(service: string): Match[] {
-    if (this.accept('rules_version')) {
-      this.expect('=');
-      if (this.take().text !== '2') this.fail('only version 2 is known');
-      this.expect(';');
+    if (this.accept("rules_version")) {
+      this.expect("=");
+      if (this.take().text !== "2") this.fail("only version 2 is known");
+      this.expect(";");
     }
-    this.expect('service');
-    const found = [this.name(), this.accept('.') ? this.name() : ''].join('.');
+    this.expect("service");
+    const found = [this.name(), this.accept(".") ? this.name() : ""].join(".");
     if (found !== service) this.fail(`these are rules for ${found}, not for ${service}`);
-    const body = this.body({ variables: new Set(['request', 'resource']), functions: new Map() });
-    if (this.next.kind !== 'end') this.fail(`unexpected "${this.next.text}"`);
+    const body = this.body({ variables: new Set(["request", "resource"]), functions: new Map() });
+    if (this.next.kind !== "end") this.fail(`unexpected "${this.next.text}"`);
     this.later.forEach((check) => check());
     return body.inner;
   }
 
-  private body(scope: Scope): Pick<Match, 'allows' | 'inner'> {
-    const body: Pick<Match, 'allows' | 'inner'> = { allows: [], inner: [] };
-    this.expect('{');
-    while (!this.accept('}')) {
-      if (this.accept('match')) body.inner.push(this.match(scope));
-      else if (this.accept('allow')) body.allows.push(this.allow(scope));
-      else if (this.accept('function')) this.functionDefinition(scope);
+  private body(scope: Scope): Pick<Match, "allows" | "inner"> {
+    const body: Pick<Match, "allows" | "inner"> = { allows: [], inner: [] };
+    this.expect("{");
+    while (!this.accept("}")) {
+      if (this.accept("match")) body.inner.push(this.match(scope));
+      else if (this.accept("allow")) body.allows.push(this.allow(scope));
+      else if (this.accept("function")) this.functionDefinition(scope);
       else this.fail(`unexpected "${this.next.text}"`);
     }
     return body;
@@ -143,33 +143,33 @@ class RulesReader extends ExpressionReader {
   private match(outer: Scope): Match {
     const pattern: Segment[] = [];
     const variables = new Set<string>();
-    while (this.accept('/')) {
-      if (!this.accept('{')) {
+    while (this.accept("/")) {
+      if (!this.accept("{")) {
         pattern.push({ text: this.name() });
         continue;
       }
       const variable = this.newName(outer);
       variables.add(variable);
-      const isRest = this.accept('=');
-      if (isRest) this.expect('**');
-      this.expect('}');
+      const isRest = this.accept("=");
+      if (isRest) this.expect("**");
+      this.expect("}");
       pattern.push({ variable, isRest });
     }
     return { pattern, ...this.body({ variables, functions: new Map(), outer }) };
   }
 
-  private allow(scope: Scope): Match['allows'][number] {
+  private allow(scope: Scope): Match["allows"][number] {
     const allowed: string[] = [];
     do {
       const token = this.next;
       allowed.push(...(operations[this.name()] ?? this.fail(`unknown operation "${token.text}"`, token)));
-    } while (this.accept(','));
+    } while (this.accept(","));
     let condition: Expression = () => true;
-    if (this.accept(':')) {
-      this.expect('if');
+    if (this.accept(":")) {
+      this.expect("if");
       condition = this.expression(scope);
     }
-    this.expect(';');
+    this.expect(";");
     return { operations: allowed, condition };
   }
 
@@ -183,13 +183,13 @@ class RulesReader extends ExpressionReader {
 
   private functionDefinition(scope: Scope) {
     const name = this.name();
-    this.expect('(');
-    const parameters = this.list(')', () => this.newName(scope));
-    this.expect('{');
-    this.expect('return');
+    this.expect("(");
+    const parameters = this.list(")", () => this.newName(scope));
+    this.expect("{");
+    this.expect("return");
     const body = this.expression({ variables: new Set(parameters), functions: new Map(), outer: scope });
-    this.expect(';');
-    this.expect('}');
+    this.expect(";");
+    this.expect("}");
     scope.functions.set(name, { parameters, body });
   }
 }

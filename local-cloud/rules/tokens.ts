@@ -1,5 +1,5 @@
 export interface Token {
-  kind: 'name' | 'text' | 'number' | 'sign' | 'end';
+  kind: "name" | "text" | "number" | "sign" | "end";
   text: string;
   line: number;
 }
@@ -16,12 +16,12 @@ export function tokenize(source: string): Token[] {
     const match = pattern.exec(source);
     if (!match?.groups) throw new Error(`line ${line}: unexpected "${source[start]}"`);
     const { blank, name, number, text, sign } = match.groups;
-    if (name) tokens.push({ kind: 'name', text: name, line });
-    else if (number) tokens.push({ kind: 'number', text: number, line });
-    else if (text) tokens.push({ kind: 'text', text: text.slice(1, -1).replace(/\\(.)/g, '$1'), line });
-    else if (sign) tokens.push({ kind: 'sign', text: sign, line });
-    else line += blank.split('\n').length - 1;
+    if (name) tokens.push({ kind: "name", text: name, line });
+    else if (number) tokens.push({ kind: "number", text: number, line });
+    else if (text) tokens.push({ kind: "text", text: text.slice(1, -1).replace(/\\(.)/g, "$1"), line });
+    else if (sign) tokens.push({ kind: "sign", text: sign, line });
+    else line += blank.split("\n").length - 1;
   }
-  tokens.push({ kind: 'end', text: 'end of file', line });
+  tokens.push({ kind: "end", text: "end of file", line });
   return tokens;
 }

@@ -38,21 +38,21 @@ export function equal(a: RuleValue, b: RuleValue): boolean {
 
 export function compare(a: RuleValue, b: RuleValue): number {
   if (a instanceof Time && b instanceof Time) return compare(a.text, b.text);
-  const comparable = (typeof a === 'number' && typeof b === 'number') || (typeof a === 'string' && typeof b === 'string');
-  if (!comparable) throw new Undecided('These values have no order');
+  const comparable = (typeof a === "number" && typeof b === "number") || (typeof a === "string" && typeof b === "string");
+  if (!comparable) throw new Undecided("These values have no order");
   return a! < b! ? -1 : a! > b! ? 1 : 0;
 }
 
 export function isIn(item: RuleValue, container: RuleValue): boolean {
-  if (container instanceof Dict) return typeof item === 'string' && container.has(item);
+  if (container instanceof Dict) return typeof item === "string" && container.has(item);
   if (Array.isArray(container)) return container.some((other) => equal(item, other));
   throw new Undecided('"in" needs a list or a map');
 }
 
 export const typeTests: Record<string, (value: RuleValue) => boolean> = {
-  bool: (value) => typeof value === 'boolean',
-  string: (value) => typeof value === 'string',
-  number: (value) => typeof value === 'number',
+  bool: (value) => typeof value === "boolean",
+  string: (value) => typeof value === "string",
+  number: (value) => typeof value === "number",
   int: (value) => Number.isInteger(value),
   list: (value) => Array.isArray(value),
   map: (value) => value instanceof Dict,
@@ -69,13 +69,13 @@ function method<T extends RuleValue>(
   return {
     arguments: counts,
     call(target, args) {
-      if (!accepts(target)) throw new Undecided('The value has no such method');
+      if (!accepts(target)) throw new Undecided("The value has no such method");
       return call(target, args);
     },
   };
 }
 
-const isText = (value: RuleValue): value is string => typeof value === 'string';
+const isText = (value: RuleValue): value is string => typeof value === "string";
 const isList = (value: RuleValue): value is RuleValue[] => Array.isArray(value);
 const isDict = (value: RuleValue): value is Dict => value instanceof Dict;
 const isDiff = (value: RuleValue): value is Diff => value instanceof Diff;
@@ -88,7 +88,7 @@ export const methods: Record<string, Method> = {
   keys: method(isDict, [0], (dict) => [...dict.keys()]),
   get: method(isDict, [2], (dict, [key, otherwise]) => dict.get(String(key)) ?? otherwise),
   diff: method(isDict, [1], (now, [before]) => {
-    if (!isDict(before)) throw new Undecided('diff needs a map');
+    if (!isDict(before)) throw new Undecided("diff needs a map");
     return new Diff(now, before);
   }),
   affectedKeys: method(isDiff, [0], ({ now, before }) =>

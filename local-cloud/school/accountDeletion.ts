@@ -1,13 +1,13 @@
-import { Refusal, readForm, send } from '../http';
-import type { Route } from '../http';
-import { escapeHtml, page } from '../page';
-import { deletionTexts } from './accountDeletionTexts';
-import type { DeletionTexts } from './accountDeletionTexts';
-import { eraseLearner } from './erasure';
-import type { School } from './school';
+import { Refusal, readForm, send } from "../http";
+import type { Route } from "../http";
+import { escapeHtml, page } from "../page";
+import { deletionTexts } from "./accountDeletionTexts";
+import type { DeletionTexts } from "./accountDeletionTexts";
+import { eraseLearner } from "./erasure";
+import type { School } from "./school";
 
 function textsFor(language: string | null): { language: string; texts: DeletionTexts } {
-  const known = language !== null && Object.hasOwn(deletionTexts, language) ? language : 'es';
+  const known = language !== null && Object.hasOwn(deletionTexts, language) ? language : "es";
   return { language: known, texts: deletionTexts[known] };
 }
 
@@ -18,9 +18,9 @@ const languageLinks = (current: string) =>
         ? `<strong lang="${language}">${name}</strong>`
         : `<a lang="${language}" href="?lang=${language}">${name}</a>`,
     )
-    .join(' · ');
+    .join(" · ");
 
-const items = (list: string[]) => `<ul>${list.map((item) => `<li>${item}</li>`).join('')}</ul>`;
+const items = (list: string[]) => `<ul>${list.map((item) => `<li>${item}</li>`).join("")}</ul>`;
 
 const form = (texts: DeletionTexts, language: string, email: string, problem: string) => `
   <h1>${texts.title}</h1>
@@ -49,31 +49,31 @@ export function accountDeletionRoutes(school: School): Route[] {
 
   return [
     {
-      method: 'GET',
+      method: "GET",
       path,
       answer({ response, url }) {
-        const { language, texts } = textsFor(url.searchParams.get('lang'));
-        send(response, 200, 'text/html; charset=utf-8', show(language, texts.title, form(texts, language, '', '')));
+        const { language, texts } = textsFor(url.searchParams.get("lang"));
+        send(response, 200, "text/html; charset=utf-8", show(language, texts.title, form(texts, language, "", "")));
       },
     },
     {
-      method: 'POST',
+      method: "POST",
       path,
       async answer({ request, response, url }) {
-        const { language, texts } = textsFor(url.searchParams.get('lang'));
+        const { language, texts } = textsFor(url.searchParams.get("lang"));
         const fields = await readForm(request);
-        const email = fields.get('email')?.trim() ?? '';
+        const email = fields.get("email")?.trim() ?? "";
         let content: string;
         try {
-          if (!fields.has('sure')) throw new Refusal('INVALID_ARGUMENT', 'NOT_SURE');
-          const account = await school.accounts.signIn(email, fields.get('password'));
+          if (!fields.has("sure")) throw new Refusal("INVALID_ARGUMENT", "NOT_SURE");
+          const account = await school.accounts.signIn(email, fields.get("password"));
           eraseLearner(school, account.id);
           content = done(texts);
         } catch (error) {
           if (!(error instanceof Refusal)) throw error;
           content = form(texts, language, email, texts.problems[error.message] ?? texts.wrong);
         }
-        send(response, 200, 'text/html; charset=utf-8', show(language, texts.title, content));
+        send(response, 200, "text/html; charset=utf-8", show(language, texts.title, content));
       },
     },
   ];

@@ -1,15 +1,15 @@
-import type { StoredDocument } from '../documents/store';
-import { readField } from '../documents/fields';
-import { contains } from '../documents/values';
-import type { School } from './school';
+import type { StoredDocument } from "../documents/store";
+import { readField } from "../documents/fields";
+import { contains } from "../documents/values";
+import type { School } from "./school";
 
 /** The fields by which documents belong to a learner. */
 const owners: Record<string, string[]> = {
-  notifications: ['toUserId', 'fromUserId', 'sentById'],
-  messages: ['userId'],
-  privateMessages: ['senderId'],
-  forum_posts: ['authorId'],
-  forum_comments: ['authorId'],
+  notifications: ["toUserId", "fromUserId", "sentById"],
+  messages: ["userId"],
+  privateMessages: ["senderId"],
+  forum_posts: ["authorId"],
+  forum_comments: ["authorId"],
 };
 
 /** Deletes an account with all that the learner has left behind. The account goes last, so a broken attempt can be repeated. */
@@ -26,9 +26,9 @@ export function eraseLearner({ accounts, documents, files, pushTokens }: School,
 
   for (const [collection, fields] of Object.entries(owners))
     for (const field of fields) take(collection, hasField(field, uid));
-  for (const chat of take('privateChats', ({ fields }) => contains(fields.participants, mine))) {
+  for (const chat of take("privateChats", ({ fields }) => contains(fields.participants, mine))) {
     for (const { path } of documents.below(chat)) gone.add(path);
-    take('privateMessages', hasField('chatId', chat.split('/')[1]));
+    take("privateMessages", hasField("chatId", chat.split("/")[1]));
   }
 
   documents.deleteAll(gone);

@@ -1,11 +1,11 @@
-import { findMistakes } from './grammarChecker';
+import { findMistakes } from "./grammarChecker";
 
 test.each([
-  ['Yo ablo español.', { ablo: 'hablo' }],
-  ['Vivo en una kasa con dos habitasiones.', { kasa: 'casa', habitasiones: 'habitaciones' }],
-  ['Me llamo Yusuf y soy de Alhucemas. مرحبا', {}],
-  ['', {}],
-])('%j', async (text, mistakes) => {
+  ["Yo ablo español.", { ablo: "hablo" }],
+  ["Vivo en una kasa con dos habitasiones.", { kasa: "casa", habitasiones: "habitaciones" }],
+  ["Me llamo Yusuf y soy de Alhucemas. مرحبا", {}],
+  ["", {}],
+])("%j", async (text, mistakes) => {
   const found = (await findMistakes(text)).map(({ offset, length, replacements }) => [
     text.slice(offset, offset + length),
     replacements[0]?.value,

@@ -1,9 +1,9 @@
-import fs from 'node:fs';
-import path from 'node:path';
-import { setImmediate as nextTurn } from 'node:timers/promises';
-import nspell from 'nspell';
-import { readForm, sendJson } from '../http';
-import type { Route } from '../http';
+import fs from "node:fs";
+import path from "node:path";
+import { setImmediate as nextTurn } from "node:timers/promises";
+import nspell from "nspell";
+import { readForm, sendJson } from "../http";
+import type { Route } from "../http";
 
 /** One finding, as LanguageTool reports it. */
 export interface Match {
@@ -20,8 +20,8 @@ let speller: ReturnType<typeof nspell> | undefined;
 
 /** Read at the first check: it takes about two seconds. */
 function spanish() {
-  const folder = path.dirname(require.resolve('dictionary-es'));
-  speller ??= nspell(fs.readFileSync(path.join(folder, 'index.aff')), fs.readFileSync(path.join(folder, 'index.dic')));
+  const folder = path.dirname(require.resolve("dictionary-es"));
+  speller ??= nspell(fs.readFileSync(path.join(folder, "index.aff")), fs.readFileSync(path.join(folder, "index.dic")));
   return speller;
 }
 
@@ -29,15 +29,15 @@ function spanish() {
 const sound = (word: string) =>
   word
     .toLowerCase()
-    .replace(/ch/g, 'x')
-    .replace(/h/g, '')
-    .replace(/v/g, 'b')
-    .replace(/ll/g, 'y')
-    .replace(/g(?=[eiéí])/g, 'j')
-    .replace(/c(?=[eiéí])|z/g, 's')
-    .replace(/qu|c/g, 'k')
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '');
+    .replace(/ch/g, "x")
+    .replace(/h/g, "")
+    .replace(/v/g, "b")
+    .replace(/ll/g, "y")
+    .replace(/g(?=[eiéí])/g, "j")
+    .replace(/c(?=[eiéí])|z/g, "s")
+    .replace(/qu|c/g, "k")
+    .normalize("NFD")
+    .replace(/\p{M}/gu, "");
 
 function replacementsFor(word: string) {
   const soundsAlike = (other: string) => Number(sound(other) === sound(word));
@@ -52,7 +52,7 @@ const isName = (text: string, word: string, offset: number) =>
   /^\p{Lu}/u.test(word) && /[^\s.!?¡¿][\s¡¿]*$/.test(text.slice(0, offset));
 
 export async function findMistakes(text: string): Promise<Match[]> {
-  const replacements = new Map<string, Match['replacements']>();
+  const replacements = new Map<string, Match["replacements"]>();
   const matches: Match[] = [];
   for (const { 0: word, index: offset } of text.matchAll(/\p{Script=Latin}+/gu)) {
     if (spanish().correct(word) || isName(text, word, offset)) continue;
@@ -73,11 +73,11 @@ export async function findMistakes(text: string): Promise<Match[]> {
 /** Stands in for a LanguageTool service: Spanish spelling only. */
 export const grammarCheckerRoutes: Route[] = [
   {
-    method: 'POST',
+    method: "POST",
     path: /^\/v2\/check$/,
     async answer({ request, response }) {
       const form = await readForm(request);
-      sendJson(response, { matches: await findMistakes(form.get('text') ?? '') });
+      sendJson(response, { matches: await findMistakes(form.get("text") ?? "") });
     },
   },
 ];

@@ -1,10 +1,10 @@
-import { send } from '../http';
-import type { Route } from '../http';
-import { page } from '../page';
+import { send } from "../http";
+import type { Route } from "../http";
+import { page } from "../page";
 
 /** Stands where a partner's offer will be. */
 const noOffer = page(
-  'Oferta especial',
+  "Oferta especial",
   `<h1>Oferta especial</h1>
   <p>Ahora no hay ninguna oferta. Vuelve pronto.</p>
   <p lang="ar" dir="rtl">لا يوجد أي عرض الآن. عد قريباً.</p>`,
@@ -12,8 +12,8 @@ const noOffer = page(
 
 export const offerRoutes: Route[] = [
   {
-    method: 'GET',
+    method: "GET",
     path: /^\/oferta$/,
-    answer: ({ response }) => send(response, 200, 'text/html; charset=utf-8', noOffer),
+    answer: ({ response }) => send(response, 200, "text/html; charset=utf-8", noOffer),
   },
 ];

@@ -1,8 +1,8 @@
-import path from 'node:path';
-import { Refusal, readJson, sendJson } from '../http';
-import type { Route } from '../http';
-import { Journal } from '../journal';
-import type { School } from './school';
+import path from "node:path";
+import { Refusal, readJson, sendJson } from "../http";
+import type { Route } from "../http";
+import { Journal } from "../journal";
+import type { School } from "./school";
 
 interface Registration {
   userId: string;
@@ -17,7 +17,7 @@ export class PushTokens {
 
   constructor(dataDir: string) {
     this.journal = new Journal<Registration>(
-      path.join(dataDir, 'push-tokens.jsonl'),
+      path.join(dataDir, "push-tokens.jsonl"),
       (registration) => this.remember(registration),
       () => Array.from(this.byUser, ([userId, pushToken]) => ({ userId, pushToken })),
     );
@@ -44,17 +44,17 @@ export class PushTokens {
 }
 
 const isShortText = (value: unknown): value is string =>
-  typeof value === 'string' && value.length > 0 && value.length <= 512;
+  typeof value === "string" && value.length > 0 && value.length <= 512;
 
 export const pushTokenRoutes = ({ accounts, pushTokens }: School): Route[] => [
   {
-    method: 'POST',
+    method: "POST",
     path: /^\/api\/user\/push-token$/,
     async answer({ request, response }) {
       const { userId, pushToken } = await readJson(request);
       if (!isShortText(userId) || !isShortText(pushToken))
-        throw new Refusal('INVALID_ARGUMENT', 'userId and pushToken are needed');
-      if (!accounts.get(userId)) throw new Refusal('NOT_FOUND', 'No such learner');
+        throw new Refusal("INVALID_ARGUMENT", "userId and pushToken are needed");
+      if (!accounts.get(userId)) throw new Refusal("NOT_FOUND", "No such learner");
       pushTokens.set(userId, pushToken);
       sendJson(response, { success: true });
     },

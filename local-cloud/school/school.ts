@@ -1,14 +1,14 @@
-import type { Accounts } from '../accounts/accounts';
-import type { DocumentStore } from '../documents/store';
-import type { FileStore } from '../files/store';
-import type { Route } from '../http';
-import { accountDeletionRoutes } from './accountDeletion';
-import { grammarCheckerRoutes } from './grammarChecker';
-import { newsFeedRoutes } from './newsFeed';
-import { offerRoutes } from './offerPage';
-import { prayerTimesRoutes } from './prayerTimes';
-import { pushRelayRoutes } from './pushRelay';
-import { PushTokens, pushTokenRoutes } from './pushTokens';
+import type { Accounts } from "../accounts/accounts";
+import type { DocumentStore } from "../documents/store";
+import type { FileStore } from "../files/store";
+import type { Route } from "../http";
+import { accountDeletionRoutes } from "./accountDeletion";
+import { grammarCheckerRoutes } from "./grammarChecker";
+import { newsFeedRoutes } from "./newsFeed";
+import { offerRoutes } from "./offerPage";
+import { prayerTimesRoutes } from "./prayerTimes";
+import { pushRelayRoutes } from "./pushRelay";
+import { PushTokens, pushTokenRoutes } from "./pushTokens";
 
 /** What the school's own services may work with. */
 export interface School {

@@ -1,40 +1,40 @@
-import { spawn } from 'node:child_process';
-import type { ChildProcess } from 'node:child_process';
-import fs from 'node:fs';
-import path from 'node:path';
-import { chromium } from '@playwright/test';
-import type { Browser, Page } from '@playwright/test';
-import { scratchFolder } from './cloud';
+import { spawn } from "node:child_process";
+import type { ChildProcess } from "node:child_process";
+import fs from "node:fs";
+import path from "node:path";
+import { chromium } from "@playwright/test";
+import type { Browser, Page } from "@playwright/test";
+import { scratchFolder } from "./cloud";
 
 /** Firebase's own client library in a browser, against the server as its own process. */
 
 const dataDir = scratchFolder();
-const project = path.join(__dirname, '../..');
-const chromiumPath = ['/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome'].find((file) => fs.existsSync(file));
+const project = path.join(__dirname, "../..");
+const chromiumPath = ["/usr/bin/chromium", "/usr/bin/chromium-browser", "/usr/bin/google-chrome"].find((file) => fs.existsSync(file));
 
 let server: ChildProcess;
-let port = '0';
+let port = "0";
 let browser: Browser;
 let page: Page;
 
 async function startServer() {
-  server = spawn(process.execPath, ['--import', 'tsx', 'local-cloud/main.ts'], {
+  server = spawn(process.execPath, ["--import", "tsx", "local-cloud/main.ts"], {
     cwd: project,
     env: { ...process.env, PORT: port, SOLVARIA_DATA: dataDir, WEB_ROOT: dataDir },
-    stdio: ['ignore', 'pipe', 'inherit'],
+    stdio: ["ignore", "pipe", "inherit"],
   });
   port = await new Promise<string>((resolve, reject) => {
-    server.stdout!.on('data', (text) => {
+    server.stdout!.on("data", (text) => {
       const found = /localhost:(\d+)/.exec(String(text));
       if (found) resolve(found[1]);
     });
-    server.once('exit', () => reject(new Error('The server has not started')));
+    server.once("exit", () => reject(new Error("The server has not started")));
   });
 }
 
 async function killServer() {
-  const exited = new Promise((resolve) => server.once('exit', resolve));
-  server.kill('SIGKILL');
+  const exited = new Promise((resolve) => server.once("exit", resolve));
+  server.kill("SIGKILL");
   await exited;
 }
 
@@ -43,10 +43,10 @@ beforeAll(async () => {
   browser = await chromium.launch({ executablePath: chromiumPath });
   page = await browser.newPage();
   // The library's builds for browsers name each other by these addresses.
-  await page.route('https://www.gstatic.com/firebasejs/**', (route) =>
+  await page.route("https://www.gstatic.com/firebasejs/**", (route) =>
     route.fulfill({
-      path: path.join(project, 'node_modules/firebase', path.basename(route.request().url())),
-      headers: { 'Access-Control-Allow-Origin': '*' },
+      path: path.join(project, "node_modules/firebase", path.basename(route.request().url())),
+      headers: { "Access-Control-Allow-Origin": "*" },
     }),
   );
   await page.goto(`http://127.0.0.1:${port}/account-deletion`);
@@ -73,7 +73,7 @@ afterAll(async () => {
 const inPage = (code: string) =>
   page.evaluate(`(async () => { const messages = f.collection(db, 'messages'); return ${code}; })()`);
 
-test('queries give the right documents in the right order', async () => {
+test("queries give the right documents in the right order", async () => {
   await inPage(`(async () => {
     const batch = f.writeBatch(db);
     const rows = [
@@ -91,36 +91,36 @@ test('queries give the right documents in the right order', async () => {
   })()`);
 
   const table: [query: string, ids: string][] = [
-    [``, 'abcdefgh'],
-    [`f.orderBy('n')`, 'dfabche'],
-    [`f.orderBy('n', 'desc'), f.limit(2)`, 'eh'],
-    [`f.orderBy('n'), f.limitToLast(3)`, 'che'],
-    [`f.where('n', '>', 1)`, 'bc'],
-    [`f.where('n', '!=', 1)`, 'fbche'],
-    [`f.where('n', 'not-in', [1, 10])`, 'fbhe'],
-    [`f.where('n', '==', null)`, 'd'],
-    [`f.where('n', '==', NaN)`, 'f'],
-    [`f.where('n', 'in', [10, 'text'])`, 'ce'],
-    [`f.where('tags', 'array-contains', 'x')`, 'ab'],
-    [`f.where('tags', 'array-contains-any', ['y', 'z'])`, 'b'],
-    [`f.where(new f.FieldPath('deep', 'odd.name'), '==', 1)`, 'h'],
-    [`f.or(f.where('n', '==', 10), f.and(f.where('group', '==', 'one'), f.where('tags', 'array-contains', 'y')))`, 'bc'],
-    [`f.orderBy('n'), f.startAfter(1), f.endAt(10)`, 'bc'],
-    [`f.orderBy('n'), f.startAt(1), f.endBefore(10)`, 'ab'],
-    [`f.where(f.documentId(), '>=', 'f')`, 'fgh'],
+    ["", "abcdefgh"],
+    ["f.orderBy('n')", "dfabche"],
+    ["f.orderBy('n', 'desc'), f.limit(2)", "eh"],
+    ["f.orderBy('n'), f.limitToLast(3)", "che"],
+    ["f.where('n', '>', 1)", "bc"],
+    ["f.where('n', '!=', 1)", "fbche"],
+    ["f.where('n', 'not-in', [1, 10])", "fbhe"],
+    ["f.where('n', '==', null)", "d"],
+    ["f.where('n', '==', NaN)", "f"],
+    ["f.where('n', 'in', [10, 'text'])", "ce"],
+    ["f.where('tags', 'array-contains', 'x')", "ab"],
+    ["f.where('tags', 'array-contains-any', ['y', 'z'])", "b"],
+    ["f.where(new f.FieldPath('deep', 'odd.name'), '==', 1)", "h"],
+    ["f.or(f.where('n', '==', 10), f.and(f.where('group', '==', 'one'), f.where('tags', 'array-contains', 'y')))", "bc"],
+    ["f.orderBy('n'), f.startAfter(1), f.endAt(10)", "bc"],
+    ["f.orderBy('n'), f.startAt(1), f.endBefore(10)", "ab"],
+    ["f.where(f.documentId(), '>=', 'f')", "fgh"],
   ];
   const results = await Promise.all(
     table.map(([query]) => inPage(`f.getDocs(f.query(messages, ${query})).then(({ docs }) => docs.map(({ id }) => id).join(''))`)),
   );
   expect(table.map(([query], i) => [query, results[i]])).toEqual(table);
 
-  const totals = `f.getAggregateFromServer(f.query(messages, f.where('n', '>', 0)), { all: f.count(), sum: f.sum('n'), mean: f.average('n') })`;
+  const totals = "f.getAggregateFromServer(f.query(messages, f.where('n', '>', 0)), { all: f.count(), sum: f.sum('n'), mean: f.average('n') })";
   expect(await inPage(`(await ${totals}).data()`)).toEqual({ all: 3, sum: 13.5, mean: 4.5 });
-  const unindexed = `f.getDocs(f.query(messages, f.where('group', '==', 'one'), f.orderBy('n'))).catch(({ code }) => code)`;
-  expect(await inPage(unindexed)).toBe('failed-precondition');
+  const unindexed = "f.getDocs(f.query(messages, f.where('group', '==', 'one'), f.orderBy('n'))).catch(({ code }) => code)";
+  expect(await inPage(unindexed)).toBe("failed-precondition");
 });
 
-test('server values and conditions', async () => {
+test("server values and conditions", async () => {
   const data = await inPage(`(async () => {
     const own = f.doc(db, 'userProgress', uid);
     await f.setDoc(own, { n: 1, list: ['a', 'b'], keep: { x: 1, y: 2 } });
@@ -132,10 +132,10 @@ test('server values and conditions', async () => {
     const { at, ...rest } = (await f.getDoc(own)).data();
     return { ...rest, isNow: Math.abs(Date.now() - at.toMillis()) < 10000 };
   })()`);
-  expect(data).toEqual({ n: 5, list: ['b', 'c'], keep: { y: 2 }, isNow: true });
+  expect(data).toEqual({ n: 5, list: ["b", "c"], keep: { y: 2 }, isNow: true });
 });
 
-test('pictures go up in one piece or many and come down again', async () => {
+test("pictures go up in one piece or many and come down again", async () => {
   const sizes = await inPage(`(async () => {
     const picture = f.ref(bucket, 'profile_images/' + uid + '/profile.jpg');
     const sizes = [];
@@ -147,29 +147,29 @@ test('pictures go up in one piece or many and come down again', async () => {
     const refused = await f.uploadBytes(picture, new Blob(['<script>']), { contentType: 'text/html' }).catch(({ code }) => code);
     return [...sizes, refused];
   })()`);
-  expect(sizes).toEqual([1000, 2000001, 'storage/unauthorized']);
+  expect(sizes).toEqual([1000, 2000001, "storage/unauthorized"]);
 });
 
-test('a live query goes on after the server was killed in the middle of a line', async () => {
+test("a live query goes on after the server was killed in the middle of a line", async () => {
   await inPage(`new Promise((resolve) => {
     f.onSnapshot(f.query(messages, f.where('chat', '==', 'live')), ({ docs, metadata }) => {
       if (!metadata.fromCache) seen.push(docs.map(({ id }) => id).join());
       resolve();
     });
   })`);
-  await inPage(`f.setDoc(f.doc(messages, 'before'), { userId: uid, chat: 'live' })`);
+  await inPage("f.setDoc(f.doc(messages, 'before'), { userId: uid, chat: 'live' })");
 
   await killServer();
-  fs.appendFileSync(path.join(dataDir, 'documents.jsonl'), '{"time":"2026-01-01T00:00:00.0');
+  fs.appendFileSync(path.join(dataDir, "documents.jsonl"), '{"time":"2026-01-01T00:00:00.0');
   await startServer();
 
-  await inPage(`f.setDoc(f.doc(messages, 'later'), { userId: uid, chat: 'live' })`);
-  await page.waitForFunction(`seen.at(-1) === 'before,later'`);
-  expect(await inPage(`f.signInWithEmailAndPassword(session, 'ana@example.org', 'secreta').then(({ user }) => user.uid === uid)`)).toBe(true);
+  await inPage("f.setDoc(f.doc(messages, 'later'), { userId: uid, chat: 'live' })");
+  await page.waitForFunction("seen.at(-1) === 'before,later'");
+  expect(await inPage("f.signInWithEmailAndPassword(session, 'ana@example.org', 'secreta').then(({ user }) => user.uid === uid)")).toBe(true);
 
   // The half line must not have spoilt the one written after it.
   await killServer();
   await startServer();
   const address = `http://127.0.0.1:${port}/v1/projects/solvaria-local/databases/(default)/documents/messages/later`;
-  expect((await fetch(address, { headers: { Authorization: 'Bearer owner' } })).status).toBe(200);
+  expect((await fetch(address, { headers: { Authorization: "Bearer owner" } })).status).toBe(200);
 }, 30_000);

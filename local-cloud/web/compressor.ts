@@ -1,6 +1,6 @@
-import { readFile } from 'node:fs/promises';
-import { promisify } from 'node:util';
-import zlib from 'node:zlib';
+import { readFile } from "node:fs/promises";
+import { promisify } from "node:util";
+import zlib from "node:zlib";
 
 const brotli = promisify(zlib.brotliCompress);
 const gzip = promisify(zlib.gzip);
@@ -23,16 +23,16 @@ export class Compressor {
   private readonly done = new Map<string, Compressed>();
   private queue: Promise<unknown> = Promise.resolve();
 
-  async read(file: string, version: string, accepted = ''): Promise<{ encoding?: 'br' | 'gzip'; body: Buffer }> {
-    const encoding = /\bbr\b/.test(accepted) ? 'br' : /\bgzip\b/.test(accepted) ? 'gzip' : undefined;
+  async read(file: string, version: string, accepted = ""): Promise<{ encoding?: "br" | "gzip"; body: Buffer }> {
+    const encoding = /\bbr\b/.test(accepted) ? "br" : /\bgzip\b/.test(accepted) ? "gzip" : undefined;
     if (!encoding) return { body: await readFile(file) };
     const key = `${encoding} ${file}`;
     let compressed = this.done.get(key);
     if (compressed?.version !== version) {
       const source = readFile(file);
-      compressed = { version, body: source.then((body) => (encoding === 'br' ? compressBrotli(body, 5) : gzip(body))) };
+      compressed = { version, body: source.then((body) => (encoding === "br" ? compressBrotli(body, 5) : gzip(body))) };
       this.done.set(key, compressed);
-      if (encoding === 'br') this.improve(compressed, source);
+      if (encoding === "br") this.improve(compressed, source);
     }
     return { encoding, body: await compressed.body };
   }
