@@ -13,7 +13,7 @@ export default defineConfig({
   expect: { timeout: 15_000 },
   fullyParallel: true,
   workers: 4,
-  reporter: [["list"], ["json"]],
+  reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ? [["list"], ["json"]] : "list",
   use: {
     baseURL: `http://localhost:${port}`,
     viewport: { width: 390, height: 844 },
@@ -27,7 +27,6 @@ export default defineConfig({
     url: `http://localhost:${port}`,
     env: {
       PORT: String(port),
-      // The configuration is read again by each worker: only the first reading starts the server.
       SOLVARIA_DATA: mkdtempSync(join(tmpdir(), "solvaria-journeys-")),
     },
     stdout: "ignore",

@@ -6,7 +6,7 @@ import { join, relative } from "node:path";
 
 import { chromium, type Browser, type CDPSession, type Page } from "@playwright/test";
 
-import { startLocalCloud } from "../local-cloud/main";
+import { startLocalCloud } from "../local-cloud/server";
 
 const RUNS = 5;
 const SCREENS = 50;

@@ -1,0 +1,45 @@
+import { expect, test } from "@playwright/test";
+
+import { answerAlert, register, signIn } from "./learner";
+
+test("a newcomer registers, leaves and comes back", async ({ page }) => {
+  const learner = await register(page);
+  await page.getByText(learner.name).click();
+  await page.getByRole("button", { name: "Cerrar sesión" }).click();
+  const question = page.getByRole("alertdialog");
+  if (await question.isVisible()) await question.getByRole("button", { name: /sesión|Sí/ }).click();
+  await expect(page).toHaveURL(/LoginScreen/);
+
+  await signIn(page, { ...learner, password: "otra clave" });
+  await expect(page.getByRole("alertdialog")).toContainText("Correo o contraseña incorrectos");
+  await answerAlert(page, "OK");
+  await signIn(page, learner);
+  await expect(page.getByText(learner.name)).toBeVisible();
+});
+
+test("a guest is asked to sign in before a service opens", async ({ page }) => {
+  await page.goto("/");
+  await page.getByRole("button", { name: "École virtuelle" }).click();
+  const alert = page.getByRole("alertdialog");
+  await expect(alert).toContainText("Sign-in required");
+  await alert.getByRole("button", { name: "Sign in" }).click();
+  await expect(page).toHaveURL(/LoginScreen/);
+  await page.goBack();
+  await expect(page.getByText("Nuestros Servicios Gratuitos")).toBeVisible();
+});
+
+test("each school hub teaches in its own language", async ({ page }) => {
+  await register(page);
+  for (const [entry, hub, course, back] of [
+    ["École virtuelle", "École virtuelle", "Leçon 3", "← Retour à l’école"],
+    ["Virtual Spanish School", "Virtual School", "Lesson 3", "← Back to school"],
+  ]) {
+    await page.getByRole("button", { name: entry }).click();
+    await expect(page.getByRole("heading", { name: hub })).toBeVisible();
+    await page.getByRole("button", { name: "Curso de español" }).click();
+    await expect(page.getByRole("button", { name: course })).toBeVisible();
+    await page.getByRole("button", { name: back }).click();
+    await page.getByRole("button", { name: "Volver" }).last().click();
+    await expect(page.getByText("Nuestros Servicios Gratuitos").last()).toBeVisible();
+  }
+});

@@ -1,0 +1,72 @@
+import { expect, test, type Page } from "@playwright/test";
+
+import { PREGUNTAS_EXAMEN_A1, PREGUNTAS_RELACIONAR_A1 } from "@/content/exams/a1";
+
+import { answerAlert, readsAloud, register } from "./learner";
+
+const bank = new Map([...PREGUNTAS_EXAMEN_A1, ...PREGUNTAS_RELACIONAR_A1].map((question) => [question.pregunta, question]));
+
+async function answerRightly(page: Page) {
+  const text = await page.getByRole("heading").last().innerText();
+  const question = bank.get(text);
+  if (!question) throw new Error(`A question that the bank does not have: ${text}`);
+  const tap = (name: string) => page.getByRole("button", { name, exact: true }).click();
+
+  if (question.tipo === "relacionar") {
+    for (const { izquierda, derecha } of question.pares ?? []) {
+      await tap(izquierda);
+      await tap(derecha);
+    }
+    await tap("Confirmar respuesta");
+  } else if (question.tipo === "ordenar") {
+    for (const [place, item] of (question.ordenCorrecto ?? []).entries()) {
+      const up = page.getByRole("button", { name: `Subir ${item}`, exact: true });
+      const places = page.getByRole("button", { name: /^(Subir|Bajar) / });
+      for (let moves = 0; moves < 12 && (await placeOf(page, item)) > place; moves++) await up.click();
+      await places.first().waitFor();
+    }
+    await tap("Confirmar orden");
+  } else {
+    await tap(question.respuestaCorrecta);
+  }
+  await expect(page.getByText(text)).toBeHidden();
+}
+
+async function placeOf(page: Page, item: string) {
+  const names = await page.getByRole("button", { name: /^(Subir|Bajar) / }).evaluateAll((buttons) =>
+    buttons.map((button) => (button.getAttribute("aria-label") ?? "").replace(/^(Subir|Bajar) /, "")),
+  );
+  return [...new Set(names)].indexOf(item);
+}
+
+test("from the first reading to the diploma", async ({ page }) => {
+  test.setTimeout(180_000);
+  await readsAloud(page);
+  await register(page);
+  await page.goto("/A1_Acceso/clases/ExamenFinal");
+  await expect(page.getByRole("button", { name: "Comenzar Examen" })).toBeDisabled();
+
+  await page.getByRole("button", { name: "Examen Oral" }).click();
+  await answerAlert(page, "OK");
+  const frame = page.frameLocator("iframe");
+  for (let reading = 1; reading <= 5; reading++) {
+    await expect(frame.getByText("100%")).toBeVisible();
+    await page.getByRole("button", { name: reading < 5 ? "Siguiente" : "Finalizar" }).click();
+  }
+  await expect(page.getByRole("alertdialog")).toContainText("Oral aprobado");
+  await answerAlert(page, "OK");
+
+  await page.getByRole("button", { name: "Comenzar Examen" }).click();
+  for (let question = 1; question <= 30; question++) {
+    await expect(page.getByText(`${question}/30`, { exact: true })).toBeVisible();
+    await answerRightly(page);
+  }
+  await expect(page.getByRole("alertdialog")).toContainText("30/30");
+  await answerAlert(page, "Continuar");
+  await page.getByRole("button", { name: "Obtener diploma A1" }).click();
+  await expect(page).toHaveURL(/DiplomaGeneradoScreen\?nivel=A1/);
+
+  await page.goto("/A1_Acceso");
+  await expect(page.getByRole("button", { name: /Examen Final A1 ✓/ })).toBeVisible();
+  await expect(page.getByRole("button", { name: /Expresión Oral ✓/ })).toBeVisible();
+});
