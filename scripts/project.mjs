@@ -6,6 +6,8 @@ import { networkInterfaces } from "node:os";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 
+import { loadSharedCodeLate } from "./lateSharedCode.mjs";
+
 export const root = fileURLToPath(new URL("..", import.meta.url));
 export const npx = (...args) => ["npx", ["--no-install", ...args]];
 
@@ -47,6 +49,7 @@ export function buildWeb(folder = "dist") {
   if (existsSync(mark) && readFileSync(mark, "utf8") === sources) return;
   say("Construyendo la aplicación web…");
   run(npx("expo", "export", "-p", "web", "--output-dir", folder), { EXPO_OFFLINE: "1", CI: "1" });
+  loadSharedCodeLate(join(root, folder));
   writeFileSync(mark, sources);
 }
 
@@ -57,7 +60,7 @@ function fingerprint() {
     if (stat?.isDirectory()) readdirSync(path).sort().forEach((name) => add(join(path, name)));
     else if (stat) hash.update(`${path} ${stat.size} ${stat.mtimeMs}\n`);
   };
-  ["app", "src", "assets", "app.json", "babel.config.js", "package-lock.json", "tsconfig.json", ".env", ".env.local"].forEach(
+  ["app", "src", "assets", "bundling", "app.json", "babel.config.js", "metro.config.js", "package-lock.json", "tsconfig.json", ".env", ".env.local"].forEach(
     (name) => add(join(root, name)),
   );
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));

@@ -6,6 +6,7 @@ let library: AdLibrary | null | undefined;
 export function findAdLibrary(): AdLibrary | null {
   if (library === undefined) {
     try {
+      // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import of what is missing fails the build
       library = require("react-native-google-mobile-ads") as AdLibrary;
     } catch {
       library = null;

@@ -23,7 +23,8 @@ export function HomeScreenContent() {
   const [headerShown, setHeaderShown] = useState(false);
   useEffect(() => {
     notifications.showWhileOpen();
-    setHeaderShown(true);
+    const frame = requestAnimationFrame(() => setHeaderShown(true));
+    return () => cancelAnimationFrame(frame);
   }, []);
   usePushRegistration();
 
