@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { CrucigramaScreen as default } from "@/features/crosswords/CrucigramaScreen";

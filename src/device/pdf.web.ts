@@ -6,9 +6,12 @@ export { A4 } from "./pdf.types";
 
 const CSS_PIXELS_PER_POINT = 96 / 72;
 
+/** Its single file: the bundler cannot join the separate ones. */
+const loadLibrary = () => import("pdf-lib/dist/pdf-lib.esm.min.js");
+
 /** A browser prints only through its own dialog, so the page is drawn here and put into the PDF as pictures. */
 export const printToPdf: PrintToPdf = async (html, size = A4) => {
-  const { PDFDocument } = await import("pdf-lib");
+  const { PDFDocument } = await loadLibrary();
   const pdf = await PDFDocument.create();
   const frame = await openFrame(html, size);
   try {

@@ -127,5 +127,5 @@ const styles = StyleSheet.create({
   },
   preview: { ...PREVIEW, borderRadius: 12, overflow: "hidden", boxShadow: "0 4px 16px rgba(62, 45, 10, 0.25)" },
   reduced: { ...DIPLOMA_SIZE, transformOrigin: "top left", transform: [{ scale: PREVIEW.width / DIPLOMA_SIZE.width }] },
-  buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 12 },
+  buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 10 },
 });

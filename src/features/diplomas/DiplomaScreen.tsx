@@ -52,6 +52,8 @@ export function DiplomaScreen() {
             <Text style={styles.label}>Diploma para:</Text>
             <TextInput
               readOnly
+              multiline
+              numberOfLines={name.length > 28 ? 2 : 1}
               value={name}
               placeholder="Nombre y Apellido"
               placeholderTextColor="#757575"
@@ -87,6 +89,7 @@ const styles = StyleSheet.create({
   name: {
     minHeight: 52,
     paddingHorizontal: 14,
+    paddingVertical: 12,
     borderWidth: 1,
     borderColor: "#90caf9",
     borderRadius: 10,

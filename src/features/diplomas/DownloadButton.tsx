@@ -12,7 +12,7 @@ export function DownloadButton({ label, color, onPress }: Props) {
       onPress={onPress}
       style={({ pressed }) => [styles.button, { backgroundColor: color }, pressed && styles.pressed]}
     >
-      <Icon of={Download} size={20} color="#fff" />
+      <Icon of={Download} size={18} color="#fff" />
       <Text style={styles.label}>{label}</Text>
     </Pressable>
   );
@@ -25,9 +25,9 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: 8,
     minHeight: 52,
-    paddingHorizontal: 16,
+    paddingHorizontal: 14,
     borderRadius: 12,
   },
   pressed: { opacity: 0.8 },
-  label: { color: "#fff", fontSize: 16, fontWeight: "700" },
+  label: { color: "#fff", fontSize: 15, fontWeight: "700" },
 });

@@ -1,0 +1,1 @@
+export { AudioTextSection as default } from "@/features/listening/AudioTextSection";

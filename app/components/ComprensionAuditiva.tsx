@@ -1,0 +1,1 @@
+export { ComprensionAuditiva as default } from "@/features/listening/ComprensionAuditiva";

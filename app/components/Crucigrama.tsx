@@ -1,0 +1,1 @@
+export { CrucigramaScreen as default } from "@/features/crosswords/CrucigramaScreen";

@@ -1,0 +1,1 @@
+export { CrucigramaMejorado as default } from "@/features/crosswords/CrucigramaMejorado";

@@ -1,0 +1,1 @@
+export { UnitMeta as default } from "@/features/unitMeta/UnitMeta";

@@ -1,0 +1,194 @@
+import { useEffect, useRef, useState } from "react";
+import { Dimensions, Pressable, StyleSheet, Text, TextInput, View } from "react-native";
+
+import { showAlert } from "@/device/alerts";
+import { Page } from "@/ui/Page";
+
+import { ACROSS, buildGrid, DOWN, isFull, nextPlace, solve, write, type Clue, type Direction, type Place } from "./grid";
+
+const PAGE_WIDTH = 720;
+const CELL = Math.floor((Math.min(Dimensions.get("window").width, PAGE_WIDTH) - 60) / 10);
+
+const twoDigits = (value: number) => String(value).padStart(2, "0");
+const isSame = (a: Place | null, b: Place) => a?.row === b.row && a.col === b.col;
+
+/** A crossword with a clock. It is complete when every cell holds a letter. */
+export function CrucigramaMejorado() {
+  const [grid, setGrid] = useState(buildGrid);
+  const [selected, setSelected] = useState<Place | null>(null);
+  const [direction, setDirection] = useState<Direction>("horizontal");
+  const [seconds, setSeconds] = useState(0);
+  const [completed, setCompleted] = useState(false);
+  const [locked, setLocked] = useState(false);
+  const [activeClue, setActiveClue] = useState<Clue | null>(null);
+  const keyboard = useRef<TextInput>(null);
+  const time = `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
+
+  useEffect(() => {
+    const timer = setInterval(() => setSeconds((current) => current + 1), 1000);
+    return () => clearInterval(timer);
+  }, []);
+
+  function pressCell(place: Place) {
+    keyboard.current?.focus();
+    if (isSame(selected, place)) {
+      setDirection(direction === "horizontal" ? "vertical" : "horizontal");
+      return;
+    }
+    setSelected(place);
+    setActiveClue((direction === "horizontal" ? ACROSS : DOWN).find((clue) => isSame(clue, place)) ?? null);
+  }
+
+  function pressClue(clue: Clue) {
+    keyboard.current?.focus();
+    setSelected({ row: clue.row, col: clue.col });
+    setDirection(clue.direction);
+    setActiveClue(clue);
+  }
+
+  function type(text: string) {
+    if (!selected) return;
+    const letter = text.slice(-1).toUpperCase();
+    const written = write(grid, selected, letter);
+    setGrid(written);
+    if (letter) setSelected(nextPlace(selected, direction));
+    if (!isFull(written)) return;
+    setCompleted(true);
+    showAlert("¡Felicidades!", `¡Has completado el crucigrama en ${time}!`, [{ text: "OK" }]);
+  }
+
+  function showSolution() {
+    setLocked(true);
+    setGrid(solve(grid));
+  }
+
+  function restart() {
+    setGrid(buildGrid());
+    setSelected(null);
+    setCompleted(false);
+    setLocked(false);
+    setActiveClue(null);
+    setSeconds(0);
+  }
+
+  return (
+    <Page contentStyle={styles.content}>
+      <Text role="timer" style={styles.time}>
+        {time}
+      </Text>
+      <View style={styles.grid}>
+        {grid.map((cells, row) => (
+          <View key={row} style={styles.row}>
+            {cells.map(({ value, number, isBlack }, col) =>
+              isBlack ? (
+                <View key={col} style={[styles.cell, styles.black]} />
+              ) : (
+                <Pressable
+                  key={col}
+                  role="button"
+                  aria-label={`Fila ${row + 1}, columna ${col + 1}: ${value}`}
+                  disabled={locked}
+                  onPress={() => pressCell({ row, col })}
+                  style={[styles.cell, isSame(selected, { row, col }) && styles.selected]}
+                >
+                  <Text style={styles.number}>{number}</Text>
+                  <Text style={styles.letter}>{value}</Text>
+                </Pressable>
+              ),
+            )}
+          </View>
+        ))}
+        {/* One unseen field takes the letters for whichever cell is selected, so the keyboard stays open. */}
+        <TextInput
+          ref={keyboard}
+          aria-label="Letra"
+          value={selected ? grid[selected.row][selected.col].value : ""}
+          onChangeText={type}
+          readOnly={locked}
+          autoCapitalize="characters"
+          autoCorrect={false}
+          caretHidden
+          style={[styles.keyboard, { top: (selected?.row ?? 0) * CELL, left: (selected?.col ?? 0) * CELL }]}
+        />
+      </View>
+
+      <View style={styles.buttons}>
+        <Pressable role="button" onPress={restart} style={[styles.button, styles.restart]}>
+          <Text style={styles.buttonText}>Reiniciar</Text>
+        </Pressable>
+        <Pressable role="button" disabled={locked} onPress={showSolution} style={[styles.button, locked && styles.disabled]}>
+          <Text style={styles.buttonText}>Ver Solución</Text>
+        </Pressable>
+      </View>
+      {completed ? <Text style={styles.banner}>¡Crucigrama completado en {time}!</Text> : null}
+
+      <ClueList title="Horizontales" clues={ACROSS} active={activeClue} onPress={pressClue} />
+      <ClueList title="Verticales" clues={DOWN} active={activeClue} onPress={pressClue} />
+    </Page>
+  );
+}
+
+type ClueListProps = { title: string; clues: Clue[]; active: Clue | null; onPress: (clue: Clue) => void };
+
+function ClueList({ title, clues, active, onPress }: ClueListProps) {
+  return (
+    <View style={styles.clues}>
+      <Text role="heading" style={styles.clueTitle}>
+        {title}
+      </Text>
+      {clues.map((clue) => (
+        <Pressable
+          key={clue.number}
+          role="button"
+          onPress={() => onPress(clue)}
+          style={[styles.clue, clue.number === active?.number && styles.activeClue]}
+        >
+          <Text style={styles.clueText}>
+            {clue.number}. {clue.clue}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: "center", gap: 16 },
+  time: { fontSize: 24, fontWeight: "700", color: "#333", fontVariant: ["tabular-nums"] },
+  grid: { borderWidth: 1, borderColor: "#555" },
+  row: { flexDirection: "row" },
+  cell: {
+    width: CELL,
+    height: CELL,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 0.5,
+    borderColor: "#999",
+    backgroundColor: "#fff",
+  },
+  black: { backgroundColor: "#222" },
+  selected: { borderWidth: 2, borderColor: "#1976d2", backgroundColor: "#bbdefb" },
+  number: { position: "absolute", top: 1, left: 2, fontSize: 8, color: "#555" },
+  letter: { fontSize: CELL / 2, fontWeight: "600", color: "#111" },
+  keyboard: { position: "absolute", width: CELL, height: CELL, padding: 0, opacity: 0, pointerEvents: "none" },
+  buttons: { flexDirection: "row", gap: 12 },
+  button: { minHeight: 48, paddingHorizontal: 20, justifyContent: "center", borderRadius: 12, backgroundColor: "#1976d2" },
+  restart: { backgroundColor: "#5d6b78" },
+  disabled: { opacity: 0.4 },
+  buttonText: { fontSize: 16, fontWeight: "700", color: "#fff" },
+  banner: {
+    padding: 12,
+    borderRadius: 10,
+    overflow: "hidden",
+    fontSize: 16,
+    fontWeight: "700",
+    color: "#1b5e20",
+    backgroundColor: "#c8e6c9",
+    textAlign: "center",
+  },
+  clues: { alignSelf: "stretch", gap: 4 },
+  clueTitle: { fontSize: 18, fontWeight: "700", color: "#333" },
+  clue: { minHeight: 48, justifyContent: "center", paddingHorizontal: 12, borderRadius: 10 },
+  activeClue: { backgroundColor: "#bbdefb" },
+  clueText: { fontSize: 16, lineHeight: 22, color: "#333" },
+});

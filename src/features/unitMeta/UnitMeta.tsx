@@ -1,0 +1,155 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import BookOpen from "icons/book-open";
+import Globe from "icons/globe";
+import MessageCircleMore from "icons/message-circle-more";
+import Palette from "icons/palette";
+import Users from "icons/users";
+import { Pressable, StyleSheet, Text, View } from "react-native";
+
+import { showAlert } from "@/device/alerts";
+import { Icon } from "@/ui/Icon";
+import { Page } from "@/ui/Page";
+
+import { COURSE_UNITS_TABLE } from "./courseUnits";
+import { completeUnit, getUnitsForLevel } from "./unitProgress";
+
+type Props = {
+  nivel?: string;
+  unidad?: number;
+  /** The device key that holds the highest unit marked as done. */
+  storageKey?: string;
+};
+
+/** The first topic with a word that occurs in the text. */
+const TOPICS = [
+  {
+    icon: MessageCircleMore,
+    color: "#1565c0",
+    words: ["hola", "adiós", "buenos días", "buenas tardes", "buenas noches", "gracias", "por favor"],
+  },
+  {
+    icon: Globe,
+    color: "#2e7d32",
+    words: [
+      ...["país", "españa", "marruecos", "méxico", "francia", "alemania", "italia", "portugal", "inglaterra"],
+      ...["estados unidos", "nací", "nacionalidad"],
+    ],
+  },
+  {
+    icon: Users,
+    color: "#6a1b9a",
+    words: ["padre", "madre", "herman", "abuelo", "familia", "amigo", "hijo", "hija", "primo", "prima"],
+  },
+  { icon: Palette, color: "#f57f17", words: ["color", "rojo", "verde", "azul", "amarillo", "negro", "blanco"] },
+];
+const OTHER_TOPIC = { icon: BookOpen, color: "#455a64" };
+
+function topicOf(text: string) {
+  const lowerCase = text.toLowerCase();
+  return TOPICS.find(({ words }) => words.some((word) => lowerCase.includes(word))) ?? OTHER_TOPIC;
+}
+
+/** A single group of words is shown word by word. */
+function rowsOf(groups: string[] = []) {
+  const [only] = groups;
+  if (groups.length !== 1 || !/[,،]/.test(only)) return groups;
+  return only
+    .split(/[,،]/)
+    .map((word) => word.trim())
+    .filter(Boolean);
+}
+
+/** Spanish and Arabic side by side, as long as the longer list. */
+function pairUp(spanish: string[] = [], arabic: string[] = []) {
+  return Array.from({ length: Math.max(spanish.length, arabic.length) }, (_, index) => [spanish[index], arabic[index]]);
+}
+
+async function markAsDone({ nivel, unidad, storageKey }: Props) {
+  if (!nivel || !unidad || !storageKey) throw new Error("No unit given");
+  const level = nivel.toLowerCase();
+  const units = getUnitsForLevel(level);
+  const unit =
+    level === "a1" || level === "a2"
+      ? `unidad${unidad}`
+      : units[Math.min(Math.max(unidad - 1, 0), units.length - 1)];
+  if (unit) await completeUnit(level, unit);
+  const highest = Number.parseInt((await AsyncStorage.getItem(storageKey)) ?? "", 10) || 0;
+  await AsyncStorage.setItem(storageKey, String(Math.max(highest, unidad)));
+}
+
+/** Grammar and vocabulary of one unit, and a button that marks it as done. */
+export function UnitMeta({ nivel, unidad, storageKey }: Props) {
+  const units = nivel && Object.hasOwn(COURSE_UNITS_TABLE, nivel) ? COURSE_UNITS_TABLE[nivel].unidades : [];
+  const unit = units.find((candidate) => candidate.unidad === unidad);
+
+  const marcarCompletada = () =>
+    markAsDone({ nivel, unidad, storageKey }).then(
+      () =>
+        showAlert("", `تم حفظ التقدم: تم إكمال الوحدة ${unidad}.\nProgreso guardado: Unidad ${unidad} completada.`),
+      () => showAlert("", "No se pudo guardar el progreso de la unidad."),
+    );
+
+  return (
+    <Page contentStyle={styles.content}>
+      <Text role="heading" style={styles.heading}>
+        Gramática / شرح القواعد
+      </Text>
+      {pairUp(unit?.gramatica, unit?.gramatica_ar).map(([spanish, arabic], index) => (
+        <View key={index} style={styles.point}>
+          {spanish ? <Text style={styles.text}>• {spanish}</Text> : null}
+          {arabic ? <Text style={[styles.text, styles.arabic]}>• {arabic}</Text> : null}
+        </View>
+      ))}
+
+      <Text role="heading" style={styles.heading}>
+        Vocabulario / المفردات
+      </Text>
+      <View style={styles.table}>
+        <View style={[styles.row, styles.header]}>
+          <Text style={[styles.spanishCell, styles.headerText]}>Español</Text>
+          <Text style={[styles.arabicCell, styles.headerText, styles.arabic]}>العربية</Text>
+        </View>
+        {pairUp(rowsOf(unit?.vocabulario), rowsOf(unit?.vocabulario_ar)).map(([spanish = "", arabic = ""], index) => {
+          const { icon, color } = topicOf(spanish);
+          return (
+            <View key={index} style={[styles.row, index % 2 === 0 && styles.grey]}>
+              <View style={[styles.spanishCell, styles.word]}>
+                <Icon of={icon} size={20} color={color} />
+                <Text style={[styles.text, styles.wordText]}>{spanish}</Text>
+              </View>
+              <Text style={[styles.arabicCell, styles.text, styles.arabic]}>{arabic}</Text>
+            </View>
+          );
+        })}
+      </View>
+
+      <Pressable
+        role="button"
+        onPress={marcarCompletada}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
+        <Text style={styles.buttonText}>✔️ marcar unidad como completada</Text>
+      </Pressable>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12 },
+  heading: { marginTop: 12, fontSize: 20, fontWeight: "700", color: "#2e6b45" },
+  point: { gap: 4 },
+  text: { fontSize: 16, lineHeight: 24, color: "#333" },
+  arabic: { writingDirection: "rtl", textAlign: "right" },
+  table: { borderWidth: 1, borderColor: "#ddd", borderRadius: 12, overflow: "hidden" },
+  row: { flexDirection: "row", gap: 12, padding: 12, backgroundColor: "#fff" },
+  header: { backgroundColor: "#dfe9e2" },
+  grey: { backgroundColor: "#f5f5f5" },
+  headerText: { fontSize: 16, fontWeight: "700", color: "#2e6b45" },
+  spanishCell: { flex: 1 },
+  arabicCell: { flex: 1.1 },
+  word: { flexDirection: "row", gap: 8 },
+  wordText: { flex: 1 },
+  button: { minHeight: 52, marginTop: 12, padding: 12, justifyContent: "center", borderRadius: 12, backgroundColor: "#2e6b45" },
+  pressed: { opacity: 0.8 },
+  buttonText: { fontSize: 17, fontWeight: "700", color: "#fff", textAlign: "center" },
+});

@@ -1,0 +1,4 @@
+/** The whole library in one file. */
+declare module "pdf-lib/dist/pdf-lib.esm.min.js" {
+  export * from "pdf-lib";
+}
