@@ -69,7 +69,7 @@ export const PREGUNTAS_EXAMEN_B2: PreguntaExamenConId[] = [
 
   ...tema("medioambiente", "Sostenibilidad y Clima", [
     elige('¿Qué es la "sostenibilidad"?', "Usar los recursos sin agotarlos", "Producir lo máximo al menor precio", "Mantener los precios sin cambios", "Vivir sin ningún tipo de energía"),
-    elige('¿Qué es la "huella de carbono"?', "Los gases invernadero que emitimos", "El carbón que queda bajo la tierra", "El precio del carbón en el mercado", "Las cenizas que quedan tras un incendio"),
+    elige('¿Qué es la "huella de carbono"?', "Los gases de efecto invernadero que emitimos", "El carbón que queda bajo la tierra", "El precio del carbón en el mercado", "Las cenizas que quedan tras un incendio"),
     elige('¿Qué es el "cambio climático"?', "La alteración del clima a largo plazo", "El paso de una estación a otra", "La diferencia entre el día y la noche", "La llegada de una tormenta inesperada"),
     elige('¿Qué es la "economía circular"?', "Reutilizar y reciclar los materiales", "Repartir el dinero a partes iguales", "Cambiar la moneda de un país por otra", "Fabricar productos de un solo uso"),
     elige('Lee: "El humo de los coches obliga a cerrar el centro al tráfico." ¿Qué problema muestra?', "La contaminación del aire", "La falta de aparcamiento", "El exceso de ruido", "El precio de la gasolina"),
