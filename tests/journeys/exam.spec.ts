@@ -70,3 +70,62 @@ test("from the first reading to the diploma", async ({ page }) => {
   await expect(page.getByRole("button", { name: /Examen Final A1 ✓/ })).toBeVisible();
   await expect(page.getByRole("button", { name: /Expresión Oral ✓/ })).toBeVisible();
 });
+
+test.describe("with the spoken part passed", () => {
+  test.beforeEach(async ({ page }) => {
+    await page.clock.install();
+    await page.addInitScript(() => {
+      const level = (units: number) => ({
+        unlocked: true,
+        unitsCompleted: Array(units).fill(false),
+        oralPassed: true,
+        writtenPassed: false,
+        diplomaReady: false,
+      });
+      localStorage.setItem(
+        "userProgress_v2_guest",
+        JSON.stringify({ A1: level(7), A2: level(10), B1: level(20), B2: level(16) }),
+      );
+    });
+  });
+
+  const questionsOf = (page: Page, key: string): Promise<string[]> =>
+    page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? "[]"), key);
+
+  test("a failed attempt brings other questions the next time", async ({ page }) => {
+    await page.goto("/B1_Umbral/clases/ExamenFinal");
+    await page.getByRole("button", { name: "Comenzar Examen Escrito" }).click();
+    const first = await questionsOf(page, "B1_examen_preguntas_actuales");
+    for (let question = 1; question <= 30; question++) {
+      await expect(page.getByText(`${question}/30`, { exact: true })).toBeVisible();
+      await page.clock.runFor(15_000);
+    }
+    await expect(page.getByRole("alertdialog")).toContainText("Obtuviste 0/30. Necesitas 21.");
+    expect(await questionsOf(page, "B1_examen_preguntas_usadas")).toEqual(first);
+
+    await answerAlert(page, "Reintentar");
+    await expect(page.getByRole("button", { name: "Comenzar Examen Escrito" })).toBeEnabled();
+    const second = await questionsOf(page, "B1_examen_preguntas_actuales");
+    expect(new Set([...first, ...second]).size).toBe(60);
+  });
+
+  for (const [path, start, alert] of [
+    ["/A1_Acceso/clases/ExamenFinal", "Comenzar Examen", "Examen Perdido"],
+    ["/B2_Avanzado/clases/ExamenFinal", "Comenzar Examen Escrito", "Examen reiniciado"],
+  ]) {
+    test(`leaving the app in the middle of ${path} ends the attempt`, async ({ page }) => {
+      await page.goto(path);
+      await page.getByRole("button", { name: start }).click();
+      await expect(page.getByText("1/30", { exact: true })).toBeVisible();
+      await page.evaluate(() => {
+        Object.defineProperty(document, "visibilityState", { value: "hidden" });
+        document.dispatchEvent(new Event("visibilitychange"));
+      });
+      await expect(page.getByRole("alertdialog")).toHaveCount(1);
+      await expect(page.getByRole("alertdialog")).toContainText(alert);
+      await page.clock.runFor(20_000);
+      await expect(page.getByText("1/30", { exact: true })).toBeHidden();
+      expect(await page.evaluate(() => localStorage.getItem("userProgress_v2_guest"))).toContain('"writtenPassed":false');
+    });
+  }
+});
