@@ -1,3 +1,4 @@
+import type { DialogStep } from "@/engines/dialogues/types";
 import type { Ejercicio } from "@/engines/exercises/types";
 
 import type { DialogLine, GrammarBlock, SupportedText } from "../types";
@@ -116,6 +117,15 @@ const textsIn = (data: unknown): string[] => {
   return data && typeof data === "object" ? Object.values(data).flatMap(textsIn) : [];
 };
 
+const plain = (text: string) =>
+  text
+    .toLowerCase()
+    .normalize("NFD")
+    .replace(/[\u0300-\u036f]/g, "");
+
+const passes = ({ expected, minMatches = 1 }: DialogStep, answer: string) =>
+  expected.filter((keyword) => plain(answer).includes(plain(keyword))).length >= minMatches;
+
 describe.each(lessons.map((lesson, i) => [i + 1, lesson] as const))(
   "A1 unit %i",
   (unit, lesson) => {
@@ -188,15 +198,7 @@ describe.each(lessons.map((lesson, i) => [i + 1, lesson] as const))(
       expect(dialog.id).toBe(A1_UNIT_ROBOT_CONFIGS[unit - 1].dialogId);
       expect(dialog.steps).toHaveLength(3);
 
-      const plain = (text: string) =>
-        text
-          .toLowerCase()
-          .normalize("NFD")
-          .replace(/[\u0300-\u036f]/g, "");
-      for (const { userPrompt, expected, minMatches = 1 } of dialog.steps) {
-        const said = expected.filter((keyword) => plain(userPrompt).includes(plain(keyword)));
-        expect(said.length).toBeGreaterThanOrEqual(minMatches);
-      }
+      for (const step of dialog.steps) expect(passes(step, step.userPrompt)).toBe(true);
     });
 
     it("has its guide messages", () => {
@@ -209,4 +211,22 @@ it("names each section of the tour once", () => {
   expect(UNIT1_ROBOT_TOUR.map((step) => step.id)).toEqual(
     UNIT1_ROBOT_TOUR.map((step) => `u1-${step.sectionId}`),
   );
+});
+
+it.each([
+  [1, "despedida", "Mucho gusto. Hasta mañana."],
+  [2, "familia", "Tengo una hermana."],
+  [2, "padres", "Se llaman Ali y Nadia."],
+  [3, "ubicacion", "En el salón."],
+  [3, "dormir", "Duermo en el salón."],
+  [3, "descripcion", "Mi piso es grande."],
+  [4, "cocinar", "No, no me gusta."],
+  [5, "estacion", "¿Cómo llego a la estación?"],
+  [6, "dolor", "Me duelen los pies."],
+  [6, "medicina", "Necesito un medicamento."],
+  [7, "hoy", "Hoy hace frío."],
+  [7, "estacion", "Mi favorita es la primavera."],
+])("the robot of unit %i accepts another good answer in %s", (unit, id, answer) => {
+  const step = UNIT_ROBOT_DIALOGS_RAW[unit - 1].steps.find((each) => each.id === id);
+  expect(step && passes(step, answer)).toBe(true);
 });

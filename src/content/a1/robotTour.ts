@@ -32,12 +32,12 @@ export const UNIT1_ROBOT_TOUR: UnitRobotTourStep[] = [
     es: "Mira el vocabulario clave. Tres expresiones son muy importantes: «Hola», «Me llamo» y «Soy de».",
     ar: "انظر إلى المفردات الأساسية. ثلاث عبارات مهمة جدًا: «Hola» و«Me llamo» و«Soy de».",
     actionEs: "Repasa cada palabra con su audio.",
-    actionAr: "راجع كل كلمة مع صوتها.",
+    actionAr: "راجع كل كلمة واستمع إلى نطقها.",
   },
   {
     id: "u1-dialog",
     sectionId: "dialog",
-    es: "Lee el diálogo con atención. Mira cómo se presentan Ana y Karim: dicen su nombre, de dónde son y se despiden.",
+    es: "Lee el diálogo con atención. Mira cómo se presentan Ana y Karim: dicen su nombre y de dónde son, y se despiden.",
     ar: "اقرأ الحوار بانتباه. لاحظ كيف يتعارف كريم وآنا: يقولان اسميهما ومن أين هما ثم يودّع أحدهما الآخر.",
     actionEs: "Lee el diálogo línea por línea.",
     actionAr: "اقرأ الحوار سطرًا سطرًا.",
@@ -70,7 +70,7 @@ export const UNIT1_ROBOT_TOUR: UnitRobotTourStep[] = [
     id: "u1-exercises",
     sectionId: "exercises",
     es: "¡Muy bien! Haz ahora los ejercicios interactivos y comprueba lo que sabes.",
-    ar: "أحسنت! قم الآن بالتمارين التفاعلية وتحقق مما تعلمته.",
+    ar: "أحسنت! أنجز الآن التمارين التفاعلية وتحقق مما تعلمته.",
     actionEs: "Completa los ejercicios de abajo.",
     actionAr: "أكمل التمارين في الأسفل.",
   },
@@ -80,7 +80,7 @@ export const UNIT1_ROBOT_TOUR: UnitRobotTourStep[] = [
     es: "El recorrido termina aquí. Puedes repasar la unidad otra vez o marcarla como completada.",
     ar: "انتهت الجولة. يمكنك مراجعة الوحدة مرة أخرى أو تسجيلها كوحدة مكتملة.",
     actionEs: "Pulsa «Unidad finalizada» cuando quieras.",
-    actionAr: "اضغط على «Unidad finalizada» عندما تكون جاهزًا.",
+    actionAr: "اضغط على «Unidad finalizada» متى شئت.",
   },
 ];
 

@@ -45,7 +45,7 @@ export const unidad1Vocab = [
   row("Hola", "مرحبًا", "Salut", "Hello"),
   row("Buenos días", "صباح الخير", "Bonjour (le matin)", "Good morning"),
   row("Buenas tardes", "مساء الخير (بعد الظهر)", "Bonjour (l’après-midi)", "Good afternoon"),
-  row("Buenas noches", "مساء الخير (ليلًا)", "Bonsoir, bonne nuit", "Good evening, good night"),
+  row("Buenas noches", "مساء الخير (ليلًا)، ليلة سعيدة", "Bonsoir, bonne nuit", "Good evening, good night"),
   row("Adiós", "مع السلامة", "Au revoir", "Goodbye"),
   row("Mucho gusto", "تشرفنا", "Enchanté(e)", "Nice to meet you"),
   row("Me llamo...", "اسمي...", "Je m’appelle...", "My name is..."),

@@ -33,7 +33,7 @@ export const unidad1RobotDialog: GuidedDialog = {
       botPromptAr: "كيف تودّعني بأدب؟",
       userPrompt: "Mucho gusto. ¡Hasta luego!",
       userPromptAr: "تشرفنا. إلى اللقاء!",
-      expected: ["mucho gusto", "hasta luego"],
+      expected: ["gusto", "hasta"],
       minMatches: 2,
       hint: 'Di "Mucho gusto" y después "Hasta luego".',
       botPositive: "¡Hasta luego, {{name}}!",

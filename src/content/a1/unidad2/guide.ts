@@ -15,9 +15,9 @@ export const unidad2Guide: UnitGuide = {
     "Notice in the dialogues how they talk about their parents, brothers, sisters and children. Then you talk with me using the microphone.",
   ),
   exercises: row(
-    "Estos ejercicios practican las palabras de la familia. Después, háblame de tu familia.",
+    "Con estos ejercicios practicas las palabras de la familia. Después, háblame de tu familia.",
     "هذه التمارين للتدرب على كلمات العائلة. بعد ذلك حدّثني عن عائلتك.",
     "Ces exercices portent sur les mots de la famille. Ensuite, parle-moi de ta famille.",
-    "These exercises practise the family words. Afterwards, tell me about your family.",
+    "With these exercises you practise the family words. Afterwards, tell me about your family.",
   ),
 };

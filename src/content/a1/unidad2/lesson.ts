@@ -146,7 +146,7 @@ export const unidad2Dialog2 = [
     "Son muy simpáticos. Y tú, ¿visitas a tu familia?",
     "هما لطيفان جدًا. وأنتِ، هل تزورين عائلتك؟",
     "Ils sont très sympathiques. Et toi, rends-tu visite à ta famille ?",
-    "They are very friendly. And you, do you visit your family?",
+    "They are very friendly. What about you, do you visit your family?",
   ),
   lucia(
     "Sí, visito a mis padres los domingos.",
@@ -166,9 +166,9 @@ export const unidad2GrammarBlocks = [
   grammarBlock(
     row(
       "1. El verbo 'tener'",
-      "1. فعل الملكية «لديّ»",
-      "1. Le verbe « avoir »",
-      "1. The verb “to have”",
+      "1. الفعل «tener» (لديّ)",
+      "1. Le verbe « tener » (avoir)",
+      "1. The verb “tener” (to have)",
     ),
     [
       example(

@@ -25,9 +25,9 @@ export const buildUnidad3Ejercicios = exerciseBuilder(
   }),
   matching(
     support(
-      "Relaciona cada mueble con su habitación",
-      "Associe chaque meuble à sa pièce",
-      "Match each piece of furniture with its room",
+      "Relaciona cada cosa con su habitación",
+      "Associe chaque chose à sa pièce",
+      "Match each thing with its room",
     ),
     spanishPairs(
       ["la cama", "el dormitorio"],

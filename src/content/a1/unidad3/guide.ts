@@ -15,9 +15,9 @@ export const unidad3Guide: UnitGuide = {
     "Notice in the dialogues how they say where they live and where each thing is. Then you practise the same with me, out loud.",
   ),
   exercises: row(
-    "Estos ejercicios practican las habitaciones y los muebles. Después, cuéntame cómo es tu casa.",
+    "Con estos ejercicios practicas las habitaciones y los muebles. Después, cuéntame cómo es tu casa.",
     "هذه التمارين للتدرب على الغرف والأثاث. بعد ذلك أخبرني كيف هو بيتك.",
-    "Ces exercices portent sur les pièces et les meubles. Ensuite, raconte-moi comment est ta maison.",
-    "These exercises practise the rooms and the furniture. Afterwards, tell me what your home is like.",
+    "Ces exercices portent sur les pièces et les meubles. Ensuite, décris-moi ta maison.",
+    "With these exercises you practise the rooms and the furniture. Afterwards, tell me what your home is like.",
   ),
 };

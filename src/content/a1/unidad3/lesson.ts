@@ -143,9 +143,9 @@ export const unidad3GrammarBlocks = [
   grammarBlock(
     row(
       "1. El verbo 'estar' para ubicación",
-      "1. فعل «يكون» لتحديد المكان",
-      "1. Le verbe « être » pour situer",
-      "1. The verb “to be” for location",
+      "1. الفعل «estar» لتحديد المكان",
+      "1. Le verbe « estar » pour situer",
+      "1. The verb “estar” for location",
     ),
     [
       example(

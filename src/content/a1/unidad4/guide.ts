@@ -9,15 +9,15 @@ export const unidad4Guide: UnitGuide = {
     "Hello! In Lesson 4 we talk about what you like and about food. Keep going, you’re doing very well!",
   ),
   dialog: row(
-    "Busca en el diálogo «Me gusta» y «Mi comida favorita es». Después las usas conmigo, en voz alta.",
+    "Busca en el diálogo «Me gusta» y «Mi comida favorita es». Después usas estas frases conmigo, en voz alta.",
     "ابحث في الحوار عن «Me gusta» و«Mi comida favorita es». بعد ذلك تستعملهما معي بصوت عالٍ.",
     "Cherche dans le dialogue « Me gusta » et « Mi comida favorita es ». Ensuite, tu les utilises avec moi, à voix haute.",
     "Look in the dialogue for “Me gusta” and “Mi comida favorita es”. Then you use them with me, out loud.",
   ),
   exercises: row(
-    "Estos ejercicios practican las actividades, las comidas y «me gusta». Después, háblame de tus gustos.",
+    "Con estos ejercicios practicas las actividades, las comidas y «me gusta». Después, háblame de tus gustos.",
     "هذه التمارين للتدرب على الأنشطة والوجبات وعبارة «me gusta». بعد ذلك حدّثني عما تحب.",
     "Ces exercices portent sur les activités, les repas et « me gusta ». Ensuite, parle-moi de tes goûts.",
-    "These exercises practise the activities, the meals and “me gusta”. Afterwards, tell me what you like.",
+    "With these exercises you practise the activities, the meals and “me gusta”. Afterwards, tell me what you like.",
   ),
 };

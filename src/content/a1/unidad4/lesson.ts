@@ -99,7 +99,7 @@ const omar = speaker("Omar", "عمر");
 export const unidad4Dialog1 = [
   elena(
     "Omar, ¿qué haces en tu tiempo libre?",
-    "عمر، ماذا تفعل في وقت فراغك؟",
+    "يا عمر، ماذا تفعل في وقت فراغك؟",
     "Omar, que fais-tu pendant ton temps libre ?",
     "Omar, what do you do in your free time?",
   ),

@@ -7,13 +7,13 @@ export const unidad4RobotDialog: GuidedDialog = {
   steps: [
     {
       id: "tiempo-libre",
-      botPrompt: "¿Qué haces en tu tiempo libre?",
-      botPromptAr: "ماذا تفعل في وقت فراغك؟",
+      botPrompt: "¿Qué te gusta hacer en tu tiempo libre?",
+      botPromptAr: "ماذا تحب أن تفعل في وقت فراغك؟",
       userPrompt: "Me gusta leer y pasear.",
       userPromptAr: "أحب القراءة والتنزه.",
       expected: ["me gusta"],
       hint: 'Empieza con "Me gusta".',
-      botPositive: "¡Qué bien! Son buenas actividades.",
+      botPositive: "¡Qué bien! Me gusta tu respuesta.",
     },
     {
       id: "comida",
@@ -31,7 +31,7 @@ export const unidad4RobotDialog: GuidedDialog = {
       botPromptAr: "هل تحب الطبخ؟",
       userPrompt: "Sí, me gusta cocinar.",
       userPromptAr: "نعم، أحب الطبخ.",
-      expected: ["cocinar"],
+      expected: ["gusta"],
       hint: 'Di "Sí, me gusta cocinar" o "No me gusta cocinar".',
       botPositive: "¡Muy bien! Ya hablas de tus gustos.",
     },

@@ -115,7 +115,7 @@ export const unidad5Dialog1 = [
     "No, está cerca. Está a cinco minutos a pie.",
     "لا، إنها قريبة. هي على بُعد خمس دقائق مشيًا.",
     "Non, c’est près d’ici. C’est à cinq minutes à pied.",
-    "No, it’s near. It’s a five-minute walk.",
+    "No, it’s nearby. It’s a five-minute walk.",
   ),
   tourist("Muchas gracias.", "شكرًا جزيلًا.", "Merci beaucoup.", "Thank you very much."),
   resident("De nada. ¡Buen viaje!", "عفوًا. رحلة سعيدة!", "De rien. Bon voyage !", "You’re welcome. Have a good trip!"),

@@ -11,7 +11,7 @@ export const unidad5RobotDialog: GuidedDialog = {
       botPromptAr: "أنت في الشارع وتبحث عن المحطة: ماذا تسألني؟",
       userPrompt: "Perdona, ¿dónde está la estación?",
       userPromptAr: "عفوًا، أين المحطة؟",
-      expected: ["dónde está", "estación"],
+      expected: ["la", "estación"],
       minMatches: 2,
       hint: 'Pregunta "¿Dónde está…?" y di el lugar.',
       botPositive: "Sigue todo recto y gira a la izquierda.",

@@ -27,7 +27,7 @@ export const buildUnidad6Ejercicios = exerciseBuilder(
     question: translated(row("¿Qué te duele?", "ماذا يؤلمك؟", "Où as-tu mal ?", "What hurts?")),
     options: [
       "Me duele la espalda.",
-      "Me gusta el pescado.",
+      "Me gusta el arroz.",
       "Tengo dos hermanos.",
       "Está al lado del banco.",
     ],

@@ -141,7 +141,7 @@ export const unidad6GrammarBlocks = [
         "Me duelen + varias partes del cuerpo",
         "Me duelen los pies.",
         "تؤلمني + عدة أجزاء من الجسم",
-        "J’ai mal à + plusieurs parties du corps",
+        "J’ai mal aux + plusieurs parties du corps",
         "Several parts of the body + hurt",
       ),
     ],

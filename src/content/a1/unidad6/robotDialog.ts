@@ -7,12 +7,12 @@ export const unidad6RobotDialog: GuidedDialog = {
   steps: [
     {
       id: "estado",
-      botPrompt: "¿Cómo te sientes hoy?",
-      botPromptAr: "كيف تشعر اليوم؟",
+      botPrompt: "Empieza con «Me siento»: ¿cómo te sientes hoy?",
+      botPromptAr: "ابدأ بعبارة «Me siento»: كيف تشعر اليوم؟",
       userPrompt: "Me siento mal.",
       userPromptAr: "أشعر أنني لست بخير.",
       expected: ["me siento"],
-      hint: 'Empieza con "Me siento…".',
+      hint: 'Di "Me siento bien" o "Me siento mal".',
       botPositive: "Gracias por decírmelo.",
     },
     {
@@ -21,9 +21,9 @@ export const unidad6RobotDialog: GuidedDialog = {
       botPromptAr: "ماذا يؤلمك؟",
       userPrompt: "Me duele la cabeza.",
       userPromptAr: "يؤلمني رأسي.",
-      expected: ["me duele", "cabeza"],
+      expected: ["me", "duele"],
       minMatches: 2,
-      hint: 'Di "Me duele la cabeza".',
+      hint: 'Di "Me duele…" y la parte del cuerpo.',
       botPositive: "Muy bien, te entiendo.",
     },
     {
@@ -32,7 +32,7 @@ export const unidad6RobotDialog: GuidedDialog = {
       botPromptAr: "أنت في الصيدلية: ماذا تحتاج؟",
       userPrompt: "Necesito una medicina.",
       userPromptAr: "أحتاج إلى دواء.",
-      expected: ["necesito", "medicina"],
+      expected: ["necesito", "un"],
       minMatches: 2,
       hint: 'Di "Necesito…" y después "una medicina".',
       botPositive: "¡Muy bien! ¡Que te mejores!",

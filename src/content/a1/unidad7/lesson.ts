@@ -193,7 +193,7 @@ export const unidad7Written = [
   row(
     "Mañana voy a ir a la playa. / Mañana voy a estar en casa.",
     "غدًا سأذهب إلى الشاطئ. / غدًا سأكون في البيت.",
-    "Demain, je vais aller à la plage. / Demain, je vais être à la maison.",
+    "Demain, je vais aller à la plage. / Demain, je vais rester à la maison.",
     "Tomorrow I’m going to go to the beach. / Tomorrow I’m going to be at home.",
   ),
 ];

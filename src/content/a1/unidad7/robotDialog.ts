@@ -7,8 +7,8 @@ export const unidad7RobotDialog: GuidedDialog = {
   steps: [
     {
       id: "hoy",
-      botPrompt: "¿Qué tiempo hace hoy?",
-      botPromptAr: "كيف الطقس اليوم؟",
+      botPrompt: "Empieza con «Hoy hace»: ¿qué tiempo hace?",
+      botPromptAr: "ابدأ بعبارة «Hoy hace»: كيف الطقس؟",
       userPrompt: "Hoy hace sol.",
       userPromptAr: "اليوم الجو مشمس.",
       expected: ["hoy", "hace"],
@@ -32,7 +32,7 @@ export const unidad7RobotDialog: GuidedDialog = {
       botPromptAr: "ما فصلك المفضل؟",
       userPrompt: "Mi estación favorita es el verano.",
       userPromptAr: "فصلي المفضل هو الصيف.",
-      expected: ["estación", "favorita"],
+      expected: ["favorita", "es"],
       minMatches: 2,
       hint: 'Di "Mi estación favorita es…" y una estación del año.',
       botPositive: "¡Qué bien! Has terminado la práctica.",
