@@ -4,6 +4,7 @@ import { StyleSheet, Text, type StyleProp, type TextStyle } from "react-native";
 import type { SupportBundle, SupportLanguage } from "@/content/types";
 import { isSimpleCourseVariant, type SchoolVariant } from "@/features/school/schoolCopy";
 import { useSchoolLocale } from "@/providers/SchoolLocaleProvider";
+import { keepPunctuation } from "@/ui/frenchSpacing";
 
 /** A bundle may lack a language; its text is then empty, never that of another language. */
 type Bundle = Partial<SupportBundle>;
@@ -37,23 +38,27 @@ type Props = { bundle: Bundle; style?: StyleProp<TextStyle> };
 
 export function LessonSupportText({ bundle, style }: Props) {
   const { pick, supportTextStyle } = useLessonSupport();
-  return <Text style={[styles.lesson, supportTextStyle, style]}>{pick(bundle)}</Text>;
+  return <Text style={[styles.lesson, supportTextStyle, style]}>{keepPunctuation(pick(bundle))}</Text>;
 }
 
 export function GrammarSupportText({ bundle, style }: Props) {
   const { pick, isRtl } = useLessonSupport();
-  return <Text style={[styles.grammar, isRtl ? styles.rightToLeft : styles.left, style]}>{pick(bundle)}</Text>;
+  return (
+    <Text style={[styles.grammar, isRtl ? styles.rightToLeft : styles.left, style]}>
+      {keepPunctuation(pick(bundle))}
+    </Text>
+  );
 }
 
 /** Follows a Spanish term inside its line. */
 export function GrammarInlineSupport({ bundle }: { bundle: Bundle }) {
   const { pick, isRtl } = useLessonSupport();
-  return <Text style={[styles.inline, isRtl ? styles.rightToLeft : styles.left]}> {pick(bundle)}</Text>;
+  return <Text style={[styles.inline, isRtl ? styles.rightToLeft : styles.left]}> {keepPunctuation(pick(bundle))}</Text>;
 }
 
 /** The bare text, for a text element of the caller. */
 export function GrammarSupportLabel({ bundle }: { bundle: Bundle }) {
-  return useLessonSupport().pick(bundle);
+  return keepPunctuation(useLessonSupport().pick(bundle));
 }
 
 const styles = StyleSheet.create({

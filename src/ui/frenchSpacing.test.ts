@@ -1,0 +1,6 @@
+import { keepPunctuation } from "./frenchSpacing";
+
+it("ties French punctuation to its word and leaves other blanks alone", () => {
+  const shown = keepPunctuation("Ana : « Me gusta » ! Et toi ?");
+  expect(shown.replace(/\u00a0/g, "_")).toBe("Ana_: «_Me gusta_»_! Et toi_?");
+});
