@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { PruebaVozScreen as default } from "@/features/voiceTests/PruebaVozScreen";

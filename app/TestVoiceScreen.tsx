@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { TestVoiceScreen as default } from "@/features/voiceTests/TestVoiceScreen";

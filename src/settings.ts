@@ -32,3 +32,15 @@ export const NEWS_FEED_URL = process.env.EXPO_PUBLIC_NEWS_FEED_URL || `${BACKEND
 
 /** The partner's page that the special offer shows. */
 export const OFFER_URL = process.env.EXPO_PUBLIC_OFFER_URL || `${BACKEND_URL}/oferta`;
+
+/** The speech-to-text service (AssemblyAI) of the voice test. A key built into the app can be read by its users. */
+export const SPEECH_TO_TEXT = {
+  url: process.env.EXPO_PUBLIC_SPEECH_TO_TEXT_URL || "https://api.assemblyai.com",
+  key: process.env.EXPO_PUBLIC_SPEECH_TO_TEXT_KEY ?? "",
+};
+
+/** The service that carries push messages to the phones. */
+export const PUSH_RELAY_URL = process.env.EXPO_PUBLIC_PUSH_RELAY_URL || `${BACKEND_URL}/--/api/v2/push/send`;
+
+/** A service that serves fonts as style sheets, for pages that are printed. */
+export const WEB_FONTS_URL = process.env.EXPO_PUBLIC_WEB_FONTS_URL || "https://fonts.googleapis.com/css2";

@@ -1,0 +1,3 @@
+import { File } from "expo-file-system";
+
+export const readFileBytes = async (address: string) => new Uint8Array(await new File(address).arrayBuffer());

@@ -1,0 +1,44 @@
+import { createAudioPlayer, type AudioSource } from "expo-audio";
+
+export type { AudioSource } from "expo-audio";
+
+export type Sound = {
+  /** Plays from the start; resolves when the sound is over. */
+  replay: () => Promise<void>;
+  unload: () => void;
+};
+
+/** Loads a recorded sound. Fails when it can't be played. */
+export async function loadSound(source: AudioSource): Promise<Sound> {
+  const player = createAudioPlayer(source);
+  try {
+    await new Promise<void>((resolve, reject) => {
+      if (player.isLoaded) resolve();
+      player.addListener("playbackStatusUpdate", ({ isLoaded, error }) => {
+        if (error) reject(new Error(error));
+        else if (isLoaded) resolve();
+      });
+    });
+  } catch (error) {
+    player.remove();
+    throw error;
+  }
+
+  let over = () => {};
+  player.addListener("playbackStatusUpdate", ({ didJustFinish, error }) => {
+    if (didJustFinish || error) over();
+  });
+  return {
+    async replay() {
+      await player.seekTo(0);
+      player.play();
+      await new Promise<void>((resolve) => {
+        over = resolve;
+      });
+    },
+    unload() {
+      over();
+      player.remove();
+    },
+  };
+}

@@ -1,0 +1,71 @@
+import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+
+import { AudioButton } from "@/ui/AudioButton";
+
+type Props = {
+  title?: string;
+  titleAr?: string;
+  content?: string;
+  contentAr?: string;
+  language?: string;
+  showAudioForTitle?: boolean;
+  showAudioForContent?: boolean;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  contentStyle?: StyleProp<TextStyle>;
+};
+
+const ARABIC = { language: "ar-SA", color: "#666", showText: false };
+
+/** Spanish text with its Arabic version; each line can be read aloud. */
+export function AudioTextSection({
+  title,
+  titleAr,
+  content = "",
+  contentAr,
+  language = "es-ES",
+  showAudioForTitle = true,
+  showAudioForContent = true,
+  style,
+  titleStyle,
+  contentStyle,
+}: Props) {
+  return (
+    <View style={[styles.section, style]}>
+      {title ? (
+        <Line text={title} style={[styles.title, titleStyle]} audio={showAudioForTitle && { language, showText: false }} />
+      ) : null}
+      {titleAr ? <Line text={titleAr} style={[styles.title, styles.arabic]} audio={ARABIC} /> : null}
+      <Line
+        text={content}
+        style={[styles.content, contentStyle]}
+        audio={showAudioForContent && { language, color: "#4CAF50" }}
+      />
+      {contentAr ? <Line text={contentAr} style={[styles.content, styles.arabic]} audio={ARABIC} /> : null}
+    </View>
+  );
+}
+
+type LineProps = {
+  text: string;
+  style: StyleProp<TextStyle>;
+  audio: false | { language: string; color?: string; showText?: boolean };
+};
+
+function Line({ text, style, audio }: LineProps) {
+  return (
+    <View style={styles.line}>
+      <Text style={[styles.text, style]}>{text}</Text>
+      {audio ? <AudioButton text={text} size="small" {...audio} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 8, padding: 16 },
+  line: { flexDirection: "row", alignItems: "center" },
+  text: { flex: 1, color: "#1a1a1a" },
+  title: { fontSize: 19, lineHeight: 27, fontWeight: "700" },
+  content: { fontSize: 17, lineHeight: 26 },
+  arabic: { writingDirection: "rtl", textAlign: "right" },
+});

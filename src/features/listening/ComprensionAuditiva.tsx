@@ -1,0 +1,174 @@
+import Play from "icons/play";
+import Volume2 from "icons/volume-2";
+import { useEffect, useRef, useState } from "react";
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from "react-native";
+
+import { loadSound, type AudioSource, type Sound } from "@/device/sound";
+import { Icon } from "@/ui/Icon";
+
+export type PreguntaAuditiva = {
+  audio: AudioSource;
+  pregunta: string;
+  opciones: string[];
+  respuestaCorrecta: number;
+  explicacion: string;
+};
+
+type Props = {
+  preguntas?: PreguntaAuditiva[];
+  /** Takes the percent of right answers. */
+  onComplete?: (percent: number) => void;
+};
+
+const FEEDBACK_TIME = 2000;
+
+/** A listening quiz: a recorded sound and a choice for each question. */
+export function ComprensionAuditiva({ preguntas = [], onComplete }: Props) {
+  const [index, setIndex] = useState(0);
+  const [chosen, setChosen] = useState<number>();
+  const [correct, setCorrect] = useState(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const question = preguntas[index];
+  const answered = chosen !== undefined;
+
+  function manejarRespuesta(option: number) {
+    if (answered) return;
+    const total = correct + (option === question.respuestaCorrecta ? 1 : 0);
+    setChosen(option);
+    setCorrect(total);
+    timer.current = setTimeout(() => {
+      if (index === preguntas.length - 1) {
+        onComplete?.((total / preguntas.length) * 100);
+        return;
+      }
+      setIndex(index + 1);
+      setChosen(undefined);
+    }, FEEDBACK_TIME);
+  }
+
+  return (
+    <View style={styles.quiz}>
+      <Text role="heading" style={styles.title}>
+        Comprensión Auditiva
+      </Text>
+      <Text style={styles.intro}>Escucha atentamente el audio y responde las preguntas.</Text>
+      {question ? (
+        <>
+          <PlayButton key={index} audio={question.audio} />
+          <Text style={styles.counter}>{`Pregunta ${index + 1} de ${preguntas.length}`}</Text>
+          <Text style={styles.question}>{question.pregunta}</Text>
+          {question.opciones.map((text, option) => {
+            const right = answered && option === question.respuestaCorrecta;
+            const wrong = answered && option === chosen && !right;
+            return (
+              <Pressable
+                key={option}
+                role="button"
+                aria-disabled={answered}
+                onPress={() => manejarRespuesta(option)}
+                style={[styles.option, right && styles.right, wrong && styles.wrong, option === chosen && styles.chosen]}
+              >
+                <Text style={[styles.optionText, wrong && styles.struck]}>{text}</Text>
+              </Pressable>
+            );
+          })}
+          {answered ? (
+            <View role="status" style={styles.feedback}>
+              <Text style={styles.verdict}>
+                {chosen === question.respuestaCorrecta ? "¡Correcto!" : "Respuesta incorrecta"}
+              </Text>
+              <Text style={styles.explanation}>{question.explicacion}</Text>
+            </View>
+          ) : null}
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+/** Loads the sound of one question; a new question gets a new button. */
+function PlayButton({ audio }: { audio: AudioSource }) {
+  const sound = useRef<Sound>(undefined);
+  const [loading, setLoading] = useState(true);
+  const [playing, setPlaying] = useState(false);
+
+  useEffect(() => {
+    let closed = false;
+    async function cargarAudio() {
+      try {
+        const loaded = await loadSound(audio);
+        if (closed) loaded.unload();
+        else sound.current = loaded;
+      } catch (error) {
+        console.error("Error al cargar el audio:", error);
+      }
+      if (!closed) setLoading(false);
+    }
+    void cargarAudio();
+    return () => {
+      closed = true;
+      sound.current?.unload();
+      sound.current = undefined;
+    };
+  }, [audio]);
+
+  async function reproducirAudio() {
+    if (!sound.current) return;
+    setPlaying(true);
+    try {
+      await sound.current.replay();
+    } catch (error) {
+      console.error("Error al reproducir el audio:", error);
+    }
+    setPlaying(false);
+  }
+
+  return (
+    <Pressable
+      role="button"
+      aria-label="Escuchar"
+      disabled={loading || playing}
+      onPress={reproducirAudio}
+      style={({ pressed }) => [styles.play, pressed && { opacity: 0.8 }]}
+    >
+      {loading ? <ActivityIndicator size="large" color="#fff" /> : <Icon of={playing ? Volume2 : Play} size={44} color="#fff" />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  quiz: { gap: 14, padding: 16 },
+  title: { fontSize: 25, lineHeight: 34, fontWeight: "800", textAlign: "center", color: "#1a1a1a" },
+  intro: { fontSize: 16, lineHeight: 24, textAlign: "center", color: "#555" },
+  play: {
+    width: 96,
+    height: 96,
+    alignSelf: "center",
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 48,
+    backgroundColor: "#1976d2",
+  },
+  counter: { fontSize: 15, textAlign: "center", color: "#555" },
+  question: { fontSize: 19, lineHeight: 28, fontWeight: "600", color: "#1a1a1a" },
+  option: {
+    minHeight: 52,
+    justifyContent: "center",
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderWidth: 2,
+    borderColor: "#d5dad7",
+    borderRadius: 12,
+    backgroundColor: "#fff",
+  },
+  chosen: { borderColor: "#1976d2" },
+  right: { backgroundColor: "#c8e6c9" },
+  wrong: { backgroundColor: "#ffcdd2" },
+  optionText: { fontSize: 17, lineHeight: 24, color: "#1a1a1a" },
+  struck: { textDecorationLine: "line-through" },
+  feedback: { padding: 16, gap: 4, borderRadius: 12, backgroundColor: "#f1f4f2" },
+  verdict: { fontSize: 18, fontWeight: "700", color: "#1a1a1a" },
+  explanation: { fontSize: 16, lineHeight: 24, color: "#333" },
+});
