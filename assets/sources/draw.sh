@@ -13,6 +13,8 @@ rsvg-convert -w 1024 adaptive-icon.svg -o $images/adaptive-icon.png
 rsvg-convert -w 800 splash.svg -o $images/splash.png
 rsvg-convert -w 700 logo.svg -o "$work/logo.png"
 ffmpeg -v error -y -i "$work/logo.png" -q:v 6 $images/logo.jpg
+rsvg-convert -w 1600 diploma.svg -o "$work/diploma.png"
+ffmpeg -v error -y -i "$work/diploma.png" -q:v 4 $images/diploma.jpg
 
 node melody.mjs maghrib | ffmpeg -v error -y -f s16le -ar 32000 -ac 1 -i - -b:a 56k ../sounds/dhan_maghrib.mp3
 

@@ -22,7 +22,7 @@ export type ProgressCloud = {
 };
 
 /** How long a screen waits for the cloud, and after what time a silent exchange counts as failed. */
-const PATIENCE_MS = 4_000;
+const PATIENCE_MS = 2_500;
 const EXCHANGE_LIMIT_MS = 30_000;
 
 export const getProgressStorageKey = (uid: string | null) => `userProgress_v2_${uid || "guest"}`;
