@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { NotFoundScreen as default } from "@/features/shell/NotFoundScreen";

@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { ClasesEspanolScreen as default } from "@/features/template/ClasesEspanolScreen";

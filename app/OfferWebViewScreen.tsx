@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { OfferWebViewScreen as default } from "@/features/promo/OfferWebViewScreen";

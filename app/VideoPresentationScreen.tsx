@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { VideoPresentationScreen as default } from "@/features/promo/VideoPresentationScreen";

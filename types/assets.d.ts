@@ -10,3 +10,7 @@ declare module "*.png" {
   const source: import("react-native").ImageSourcePropType;
   export default source;
 }
+declare module "*.mp4" {
+  const source: number;
+  export default source;
+}

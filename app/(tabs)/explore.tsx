@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { TabTwoScreen as default } from "@/features/template/TabTwoScreen";

@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { MarketingPoster as default } from "@/features/promo/MarketingPoster";

@@ -61,7 +61,8 @@ async function addDrawing(pdf: PDFDocument, size: PageSize, body: HTMLElement) {
   const scale = 2;
   const whole = await draw(body, { scale, logging: false, useCORS: true });
   const pageHeight = Math.round(size.height * CSS_PIXELS_PER_POINT * scale);
-  for (let top = 0; top < whole.height; top += pageHeight) {
+  // A rounded-up last pixel is no page of its own.
+  for (let top = 0; top < whole.height - 2 * scale; top += pageHeight) {
     const part = document.createElement("canvas");
     Object.assign(part, { width: whole.width, height: Math.min(pageHeight, whole.height - top) });
     part.getContext("2d")?.drawImage(whole, 0, -top);

@@ -3,13 +3,13 @@ import { StyleSheet, Text, View } from "react-native";
 
 import { BackArrow } from "./BackArrow";
 
-type Props = { title: string; subtitle?: string; onBack: () => void; color?: string; action?: ReactNode };
+type Props = { title: string; subtitle?: string; onBack: () => void; backLabel?: string; color?: string; action?: ReactNode };
 
 /** The title bar of a page: back at the left, at most one more button at the right. */
-export function ScreenHeader({ title, subtitle, onBack, color = "#2e6b45", action }: Props) {
+export function ScreenHeader({ title, subtitle, onBack, backLabel, color = "#2e6b45", action }: Props) {
   return (
     <View style={[styles.bar, { backgroundColor: color }]}>
-      <BackArrow color="#fff" onPress={onBack} />
+      <BackArrow color="#fff" label={backLabel} onPress={onBack} />
       <View style={styles.titles}>
         <Text role="heading" style={styles.title}>
           {title}

@@ -2,7 +2,8 @@ import { DarkTheme, DefaultTheme, Stack, ThemeProvider } from "expo-router";
 import * as SplashScreen from "expo-splash-screen";
 import { StatusBar } from "expo-status-bar";
 import { useEffect, useState } from "react";
-import { useColorScheme } from "react-native";
+import { StyleSheet, useColorScheme, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { AlertHost } from "@/device/alerts";
 import { AppProviders } from "@/providers/AppProviders";
@@ -33,8 +34,19 @@ export function RootLayout() {
       <ThemeProvider value={dark ? DarkTheme : DefaultTheme}>
         <StatusBar style={dark ? "light" : "dark"} />
         <Stack screenOptions={{ headerShown: false }} />
+        {dark ? <StatusBarGround /> : null}
         <AlertHost />
       </ThemeProvider>
     </AppProviders>
   );
 }
+
+/** Most pages are light in the dark scheme too, where the phone's clock and battery are drawn in white. */
+function StatusBarGround() {
+  const { top } = useSafeAreaInsets();
+  return <View style={[styles.statusBar, { height: top }]} />;
+}
+
+const styles = StyleSheet.create({
+  statusBar: { position: "absolute", top: 0, right: 0, left: 0, pointerEvents: "none", backgroundColor: "#000" },
+});

@@ -1,0 +1,1 @@
+export { BottomNavBar as default } from "@/features/template/BottomNavBar";

@@ -1,0 +1,1 @@
+export { AppNavigator as default } from "@/features/shell/AppNavigator";

@@ -1,0 +1,1 @@
+export { ClasesEspanol as default } from "@/features/template/ClasesEspanol";

@@ -1,0 +1,1 @@
+export { NavigationButton as default } from "@/ui/NavigationButton";

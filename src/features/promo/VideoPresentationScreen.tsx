@@ -1,0 +1,145 @@
+import { useEvent, useEventListener } from "expo";
+import { useVideoPlayer, VideoView } from "expo-video";
+import Pause from "icons/pause";
+import Play from "icons/play";
+import { useRef } from "react";
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
+
+import film from "@assets/introapp.mp4";
+import { BackArrow } from "@/ui/BackArrow";
+import { gradient } from "@/ui/gradient";
+import { Icon } from "@/ui/Icon";
+import { Page } from "@/ui/Page";
+import { useGoBack } from "@/ui/useGoBack";
+
+const WIDEST = 680;
+
+export function VideoPresentationScreen() {
+  const goBack = useGoBack();
+  const { width } = useWindowDimensions();
+  const videoWidth = Math.min(width - 40, WIDEST);
+
+  const player = useVideoPlayer(film);
+  const { isPlaying } = useEvent(player, "playingChange", { isPlaying: player.playing });
+  const { status } = useEvent(player, "statusChange", { status: player.status });
+  const ended = useRef(false);
+  useEventListener(player, "playToEnd", () => {
+    ended.current = true;
+  });
+
+  function toggle() {
+    if (player.playing) {
+      player.pause();
+      return;
+    }
+    if (ended.current) player.replay();
+    ended.current = false;
+    player.play();
+  }
+
+  const [spanish, arabic] = isPlaying ? ["Pausar", "إيقاف مؤقت"] : ["Reproducir", "تشغيل"];
+  return (
+    <View style={styles.screen}>
+      <Page
+        background="transparent"
+        contentStyle={styles.content}
+        header={
+          <View style={styles.header}>
+            <BackArrow color="#fff" onPress={goBack} />
+            <View>
+              <Text role="heading" aria-level={1} style={styles.title}>
+                Presentación
+              </Text>
+              <Text style={[styles.titleArabic, styles.arabic]}>عرض تقديمي</Text>
+            </View>
+          </View>
+        }
+      >
+        <Pressable
+          role="button"
+          aria-label={`Vídeo: ${spanish}`}
+          onPress={toggle}
+          style={[styles.video, { width: videoWidth, height: videoWidth * 0.6 }]}
+        >
+          <VideoView
+            // In a browser the library's own types disagree.
+            player={player as never}
+            nativeControls={false}
+            contentFit="contain"
+            style={styles.film}
+          />
+          {isPlaying ? null : (
+            <View style={[StyleSheet.absoluteFill, styles.cover]}>
+              {status === "loading" ? (
+                <View>
+                  <Text style={styles.loading}>Cargando...</Text>
+                  <Text style={[styles.loading, styles.arabic]}>جاري التحميل...</Text>
+                </View>
+              ) : (
+                <View style={styles.disc}>
+                  <Icon of={Play} color="#fff" size={34} />
+                </View>
+              )}
+            </View>
+          )}
+        </Pressable>
+
+        <Pressable role="button" onPress={toggle} style={({ pressed }) => [styles.control, pressed && styles.pressed]}>
+          <Icon of={isPlaying ? Pause : Play} color="#fff" size={26} />
+          <View>
+            <Text style={styles.controlText}>{spanish}</Text>
+            <Text style={[styles.controlText, styles.arabic]}>{arabic}</Text>
+          </View>
+        </Pressable>
+
+        <View style={styles.welcome}>
+          <Text style={styles.welcomeTitle}>Bienvenido a la Solvaria</Text>
+          <Text style={[styles.welcomeTitle, styles.arabic]}>مرحباً بك في سولفاريا</Text>
+          <Text style={styles.text}>
+            Conoce más sobre nuestra Solvaria y los servicios que ofrecemos para ayudarte en tu proceso de integración.
+          </Text>
+          <Text style={[styles.text, styles.arabic]}>
+            تعرف على المزيد حول سولفاريا والخدمات التي نقدمها لمساعدتك في عملية الاندماج.
+          </Text>
+        </View>
+      </Page>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, ...gradient(["#000", "#1a1a1a"]) },
+  header: { flexDirection: "row", alignItems: "center", gap: 8, padding: 8 },
+  title: { fontSize: 22, fontWeight: "700", color: "#fff" },
+  titleArabic: { fontSize: 17, color: "#ddd" },
+  arabic: { writingDirection: "rtl" },
+  content: { alignItems: "center", gap: 20, paddingHorizontal: 20 },
+  video: { borderRadius: 16, overflow: "hidden", backgroundColor: "#000" },
+  film: { width: "100%", height: "100%" },
+  cover: { alignItems: "center", justifyContent: "center" },
+  disc: {
+    width: 76,
+    height: 76,
+    borderRadius: 38,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "rgba(0, 0, 0, 0.65)",
+  },
+  loading: { fontSize: 17, lineHeight: 26, color: "#fff", textAlign: "center" },
+  control: {
+    minHeight: 64,
+    minWidth: 220,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 14,
+    paddingHorizontal: 28,
+    borderRadius: 32,
+    ...gradient(["#FF6B6B", "#FF5252"]),
+  },
+  pressed: { opacity: 0.85 },
+  controlText: { fontSize: 17, lineHeight: 23, fontWeight: "700", color: "#fff", textAlign: "center" },
+  welcome: { gap: 10, marginTop: 4 },
+  welcomeTitle: { fontSize: 21, lineHeight: 30, fontWeight: "700", color: "#fff", textAlign: "center" },
+  text: { fontSize: 16, lineHeight: 25, color: "#ddd", textAlign: "center" },
+});

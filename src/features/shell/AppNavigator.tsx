@@ -1,0 +1,41 @@
+import { createNativeStackNavigator } from "expo-router/build/react-navigation/native-stack";
+import { StyleSheet, Text, View } from "react-native";
+
+import { ForgotPasswordScreen } from "@/features/accounts/legacy/ForgotPasswordScreen";
+import { SchoolScreen } from "@/features/school/SchoolScreen";
+import { UnderConstructionScreen } from "@/ui/UnderConstructionScreen";
+
+const Stack = createNativeStackNavigator();
+
+function A1Placeholder() {
+  return (
+    <View style={styles.placeholder}>
+      <Text>Pantalla A1 Acceso (placeholder)</Text>
+    </View>
+  );
+}
+
+/** An older way into a few screens. They move by the app's addresses, so it never gets past its first. */
+export function AppNavigator() {
+  return (
+    <Stack.Navigator>
+      <Stack.Screen name="School" component={SchoolScreen} options={{ title: "Inicio" }} />
+      <Stack.Screen name="A1_Acceso" component={A1Placeholder} options={{ title: "A1 Acceso" }} />
+      <Stack.Screen name="B2_Avanzado" component={UnderConstructionScreen} options={{ headerShown: false }} />
+      <Stack.Screen
+        name="AgendaScreen"
+        component={UnderConstructionScreen}
+        options={{ title: "Agenda de Contactos" }}
+      />
+      <Stack.Screen
+        name="ForgotPassword"
+        component={ForgotPasswordScreen}
+        options={{ title: "Recuperar Contraseña" }}
+      />
+    </Stack.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholder: { flex: 1, alignItems: "center", justifyContent: "center" },
+});

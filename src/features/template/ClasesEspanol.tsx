@@ -1,0 +1,64 @@
+import { Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
+
+import { gradient } from "@/ui/gradient";
+
+import { COURSE_LEVELS, type CourseLevel } from "./courseLevels";
+
+/** The six levels of the European framework, and what a learner can do at each. */
+export function ClasesEspanol() {
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <Text role="heading" aria-level={1} style={styles.heading}>
+        Niveles de Español
+      </Text>
+      <Text style={[styles.headingArabic, styles.arabic]}>مستويات اللغة الإسبانية</Text>
+      {COURSE_LEVELS.map((level) => (
+        <LevelCard key={level.nivel} {...level} />
+      ))}
+    </ScrollView>
+  );
+}
+
+function LevelCard({ nivel, nivelAr, descripcion, descripcionAr, icon, color }: CourseLevel) {
+  return (
+    <Pressable
+      style={({ pressed }) => [
+        styles.card,
+        gradient([color, `${color}80`], "to bottom right"),
+        pressed && styles.pressed,
+      ]}
+    >
+      <View style={[styles.icon, icon === "circle" && styles.round]}>
+        <Text style={styles.letter}>{nivel[0]}</Text>
+      </View>
+      <Text style={styles.title}>{nivel}</Text>
+      <Text style={[styles.title, styles.arabic]}>{nivelAr}</Text>
+      <Text style={styles.text}>{descripcion}</Text>
+      <Text style={[styles.text, styles.arabic, styles.right]}>{descripcionAr}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "#1a1a1a" },
+  content: { width: "100%", maxWidth: 720, alignSelf: "center", gap: 16, padding: 16, paddingBottom: 32 },
+  heading: { marginTop: 12, fontSize: 26, fontWeight: "700", color: "#fff", textAlign: "center" },
+  headingArabic: { marginTop: -8, marginBottom: 4, fontSize: 21, lineHeight: 32, color: "#fff", textAlign: "center" },
+  arabic: { writingDirection: "rtl" },
+  right: { textAlign: "right" },
+  card: { gap: 6, padding: 20, borderRadius: 18 },
+  pressed: { opacity: 0.85 },
+  icon: {
+    width: 32,
+    height: 32,
+    marginBottom: 4,
+    borderRadius: 7,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#fff",
+  },
+  round: { borderRadius: 16 },
+  letter: { fontSize: 19, fontWeight: "800", color: "#1a1a1a" },
+  title: { fontSize: 20, lineHeight: 28, fontWeight: "700", color: "#fff" },
+  text: { fontSize: 16, lineHeight: 24, color: "#fff" },
+});

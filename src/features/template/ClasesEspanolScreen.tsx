@@ -1,0 +1,11 @@
+import { MainLayout } from "@/ui/MainLayout";
+
+import { ClasesEspanol } from "./ClasesEspanol";
+
+export function ClasesEspanolScreen() {
+  return (
+    <MainLayout>
+      <ClasesEspanol />
+    </MainLayout>
+  );
+}
