@@ -12,9 +12,10 @@ import { UnitRobotInteractiveTour } from "../robot/UnitRobotInteractiveTour";
 import { UnitRobotPracticeButton } from "../robot/UnitRobotPracticeButton";
 import { ExercisesSection } from "./ExercisesSection";
 import { Dialog, GrammarSection, PhrasesSection, SectionTitle, VocabularySection, WrittenSection } from "./sections";
+import { A1_HUB } from "../units/wayOn";
 import type { A1Unit } from "./types";
 import { UnitHeader } from "./UnitHeader";
-import { A1_HUB, useUnitFinish } from "./useUnitFinish";
+import { useUnitFinish } from "./useUnitFinish";
 
 /** Room left above a section that the tour scrolls to. */
 const MARGIN = 12;

@@ -6,8 +6,8 @@ import { AudioButton } from "@/ui/AudioButton";
 import { BackArrow } from "@/ui/BackArrow";
 import { Icon } from "@/ui/Icon";
 
+import { A1_HUB } from "../units/wayOn";
 import type { A1Unit } from "./types";
-import { A1_HUB } from "./useUnitFinish";
 
 /** `compact` leaves more room to what scrolls under a header that stays in place. */
 export function UnitHeader({ unit, compact }: { unit: A1Unit; compact?: boolean }) {

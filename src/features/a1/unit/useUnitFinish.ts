@@ -7,8 +7,6 @@ import { useUserProgress } from "@/providers/UserProgressProvider";
 
 import type { A1Unit } from "./types";
 
-export const A1_HUB = "/(tabs)/A1_Acceso";
-
 /** Records the unit as completed and offers the way on. */
 export function useUnitFinish({ number, alerts, finished, again }: A1Unit) {
   const router = useRouter();
