@@ -34,7 +34,7 @@ export function SpeechWindow({
   header,
   children,
   footer,
-  pageHeight = 420,
+  pageHeight = 510,
 }: Props) {
   const insets = useSafeAreaInsets();
   const focused = useIsFocused();

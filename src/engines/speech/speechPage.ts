@@ -5,8 +5,8 @@ import { SCORE_SIMILARITY_SOURCE } from "./scoreSimilarity";
 export function buildWebSpeechHTML(target = "", look: SpeechLook = SCHOOL_LOOK): string {
   const { first, message } = look.percent;
   const score = `<div class="score">
-  ${message ? '<p id="message" role="status"></p><div class="face" aria-hidden="true">😐</div>' : ""}
-  <div id="percent" style="color:${first}">0%</div>
+  ${message ? '<p id="message" role="status"></p><span class="face" aria-hidden="true">😐</span>' : ""}
+  <span id="percent" style="color:${first}">0%</span>
 </div>`;
   return buildPage(target, look, score, scoringScript(look));
 }
@@ -150,7 +150,7 @@ button:active{opacity:.8}
 #status{font-size:14px;color:#555}
 .listening #status{color:#c62828;font-weight:600}
 #out{min-height:27px;font-size:18px;overflow-wrap:anywhere}
-.score{margin-top:14px;text-align:center}
+.score{margin-top:10px;text-align:center}
 #message{min-height:27px;margin:0;font-size:18px;font-weight:700}
-.face{font-size:40px;line-height:1.3}
-#percent{font-size:48px;font-weight:800;line-height:1.2}`;
+.face{font-size:40px;vertical-align:6px}
+#percent{margin-left:8px;font-size:48px;font-weight:800;line-height:1.3}`;
