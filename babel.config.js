@@ -1,4 +1,17 @@
+/** Tests run as CommonJS, where code that is loaded on demand has to be required. */
+const requireOnDemand = ({ template }) => ({
+  visitor: {
+    Import({ parentPath }) {
+      const SOURCE = parentPath.node.arguments[0];
+      parentPath.replaceWith(template.expression.ast`Promise.resolve().then(() => require(${SOURCE}))`);
+    },
+  },
+});
+
 module.exports = (api) => {
   api.cache(true);
-  return { presets: ["babel-preset-expo"] };
+  return {
+    presets: ["babel-preset-expo"],
+    env: { test: { plugins: [requireOnDemand] } },
+  };
 };

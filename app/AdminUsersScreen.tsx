@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { AdminUsersScreen as default } from "@/features/accounts/legacy/AdminUsersScreen";

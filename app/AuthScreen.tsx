@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { AuthScreen as default } from "@/features/accounts/legacy/AuthScreen";

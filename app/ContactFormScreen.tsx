@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { ContactFormScreen as default } from "@/features/accounts/ContactFormScreen";

@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { TestFirebaseScreen as default } from "@/features/accounts/debug/TestFirebaseScreen";

@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { UserInfoScreen as default } from "@/features/accounts/debug/UserInfoScreen";

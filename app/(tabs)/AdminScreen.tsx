@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { AdminScreen as default } from "@/features/accounts/admin/AdminScreen";

@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { PoliticaAccesoDatosScreen as default } from "@/features/accounts/policies/screens";

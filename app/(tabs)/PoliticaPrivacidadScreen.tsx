@@ -1,1 +1,1 @@
-export { UnderConstructionScreen as default } from "@/ui/UnderConstructionScreen";
+export { PoliticaPrivacidadScreen as default } from "@/features/accounts/policies/screens";

@@ -1,4 +1,4 @@
-import { getApp, getApps, initializeApp, type FirebaseApp } from "firebase/app";
+import { getApps, initializeApp, type FirebaseApp } from "firebase/app";
 import { connectAuthEmulator, getAuth, initializeAuth, type Auth } from "firebase/auth";
 
 import { BACKEND_URL, FIREBASE_PROJECT } from "@/settings";
@@ -27,9 +27,12 @@ function openAuth(app: FirebaseApp): Auth {
   }
 }
 
-function open() {
+/** A client of the cloud, with a signed-in user of its own. */
+export function openCloud(name?: string) {
   try {
-    const app = getApps().length ? getApp() : initializeApp(FIREBASE_PROJECT ?? EMBEDDED_PROJECT);
+    const app =
+      getApps().find((open) => open.name === (name ?? "[DEFAULT]")) ??
+      initializeApp(FIREBASE_PROJECT ?? EMBEDDED_PROJECT, name);
     const auth = openAuth(app);
     if (embeddedCloud) connectAuthEmulator(auth, BACKEND_URL, { disableWarnings: true });
     return { app, auth };
@@ -39,7 +42,7 @@ function open() {
   }
 }
 
-const cloud = open();
+const cloud = openCloud();
 
 /** False when the project's settings were refused; the handles are then missing and the app runs for guests. */
 export const isFirebaseInitialized = () => cloud !== null;

@@ -15,9 +15,10 @@ type Props = TextInputProps & {
 /** A text field with a drawing in front that tells what belongs in it. */
 export function IconField({ icon, password = false, multiline, ...input }: Props) {
   const [visible, setVisible] = useState(!password);
+  const [focused, setFocused] = useState(false);
   const startsRight = !input.value && isRightToLeft(input.placeholder ?? "");
   return (
-    <View style={[styles.field, multiline && styles.tall]}>
+    <View style={[styles.field, multiline && styles.tall, focused && styles.focused]}>
       {icon ? (
         <View style={multiline && styles.topIcon}>
           <Icon of={icon} size={20} color="#5b6b62" />
@@ -28,6 +29,8 @@ export function IconField({ icon, password = false, multiline, ...input }: Props
         placeholderTextColor="#767b78"
         secureTextEntry={!visible}
         multiline={multiline}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
         style={[styles.input, multiline && styles.lines, startsRight && styles.rightToLeft]}
         {...(password && { autoCapitalize: "none", autoCorrect: false })}
         {...input}
@@ -66,9 +69,10 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: "#fff",
   },
+  focused: { borderColor: "#2e6b45", boxShadow: "0 0 0 2px #9DC3AA" },
   tall: { alignItems: "flex-start" },
   topIcon: { paddingTop: 15 },
-  input: { flex: 1, minWidth: 0, height: 50, paddingRight: 14, fontSize: 16, color: "#1a1a1a" },
+  input: { flex: 1, minWidth: 0, height: 50, paddingRight: 14, fontSize: 16, color: "#1a1a1a", outlineWidth: 0 },
   lines: { height: 144, paddingVertical: 14, lineHeight: 22, textAlignVertical: "top" },
   rightToLeft: { textAlign: "right", writingDirection: "rtl" },
   eye: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },

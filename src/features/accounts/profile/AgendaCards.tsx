@@ -61,8 +61,8 @@ export function AgendaCards({ entries, add, remove }: ReturnType<typeof useStude
     <>
       <Card title="Agenda del estudiante">
         <View style={styles.pair}>
-          {field("unidad")}
-          {field("ejercicio")}
+          <View style={styles.half}>{field("unidad")}</View>
+          <View style={styles.half}>{field("ejercicio")}</View>
         </View>
         {field("pendiente")}
         <View style={styles.field}>
@@ -100,7 +100,8 @@ function AgendaRow({ entry, onRemove }: { entry: StudentAgendaEntry; onRemove: (
 
 const styles = StyleSheet.create({
   pair: { flexDirection: "row", gap: 12 },
-  field: { flex: 1, gap: 6 },
+  half: { flex: 1 },
+  field: { gap: 6 },
   label: { fontSize: 14, fontWeight: "600", color: "#444" },
   empty: { fontSize: 16, color: "#5d665f" },
   row: { flexDirection: "row", alignItems: "flex-start", gap: 12 },

@@ -11,8 +11,10 @@ import { StyleSheet, Text, View } from "react-native";
 import { showAlert } from "@/device/alerts";
 import { useUser } from "@/providers/UserProvider";
 import { ActionButton } from "@/ui/ActionButton";
+import { BackArrow } from "@/ui/BackArrow";
 import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
+import { useGoBack } from "@/ui/useGoBack";
 
 import { formatDate } from "../formatDate";
 import { GoogleSignInButton } from "../GoogleSignInButton";
@@ -21,6 +23,7 @@ import { Card, GREEN, InfoRow, LinkRow } from "./Card";
 /** A short summary of the account. */
 export function ProfileScreen() {
   const router = useRouter();
+  const goBack = useGoBack();
   const { user, refreshUser } = useUser();
 
   useEffect(() => {
@@ -34,7 +37,7 @@ export function ProfileScreen() {
 
   if (!user) {
     return (
-      <Page contentStyle={styles.welcome}>
+      <Page header={<BackArrow onPress={goBack} />} contentStyle={styles.welcome}>
         <Icon of={School} size={96} color={GREEN} />
         <Text role="heading" style={styles.title}>
           ¡Bienvenido a la Solvaria!
@@ -49,7 +52,7 @@ export function ProfileScreen() {
   }
 
   return (
-    <Page background="#eef1ef" contentStyle={styles.page}>
+    <Page header={<BackArrow onPress={goBack} />} background="#eef1ef" contentStyle={styles.page}>
       <View style={styles.header}>
         <View style={styles.circle}>
           <Icon of={Person} size={56} color={GREEN} />

@@ -17,8 +17,10 @@ import { showAlert } from "@/device/alerts";
 import { useUser } from "@/providers/UserProvider";
 import { BACKEND_URL } from "@/settings";
 import { ActionButton } from "@/ui/ActionButton";
+import { BackArrow } from "@/ui/BackArrow";
 import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
+import { useGoBack } from "@/ui/useGoBack";
 
 import type { UserProfile } from "../types";
 import { AgendaCards } from "./AgendaCards";
@@ -52,9 +54,10 @@ export function UserProfileScreen() {
 
 function SignUpPrompt() {
   const router = useRouter();
+  const goBack = useGoBack();
   const resetToSignIn = useResetToSignIn();
   return (
-    <Page contentStyle={styles.prompt}>
+    <Page header={<BackArrow onPress={goBack} />} contentStyle={styles.prompt}>
       <Icon of={Person} size={96} color={GREEN} />
       <Text role="heading" style={styles.promptTitle}>
         ¿Todavía no te has registrado?

@@ -1,0 +1,133 @@
+import FileText from "icons/file-text";
+import Globe from "icons/globe";
+import Mail from "icons/mail";
+import MessageCircle from "icons/message-circle";
+import Phone from "icons/phone";
+import Person from "icons/user-round";
+import { useState } from "react";
+import { KeyboardAvoidingView, StyleSheet, Text, View, type StyleProp, type TextStyle } from "react-native";
+
+import { showAlert } from "@/device/alerts";
+import { openMail } from "@/device/openMail";
+import { ActionButton } from "@/ui/ActionButton";
+import { BackArrow } from "@/ui/BackArrow";
+import { gradient } from "@/ui/gradient";
+import { Icon } from "@/ui/Icon";
+import { EMAIL_INPUT, IconField } from "@/ui/IconField";
+import { Page } from "@/ui/Page";
+import { useGoBack } from "@/ui/useGoBack";
+
+import { CONTACT_EMAILS, CONTACT_PHONE_DISPLAY, CONTACT_WEBSITE_DISPLAY } from "./contact";
+
+const CONTACT_ROWS = [
+  { icon: Globe, text: CONTACT_WEBSITE_DISPLAY },
+  { icon: Mail, text: CONTACT_EMAILS[0] },
+  { icon: Mail, text: CONTACT_EMAILS[1] },
+  { icon: Phone, text: CONTACT_PHONE_DISPLAY },
+];
+
+const EMPTY_FORM = { name: "", email: "", phone: "", subject: "", message: "" };
+
+const FIELDS = [
+  { name: "name", placeholder: "Nombre completo *", icon: Person },
+  { name: "email", placeholder: "Correo electrónico *", icon: Mail, ...EMAIL_INPUT },
+  { name: "phone", placeholder: "Teléfono (opcional)", icon: Phone, keyboardType: "phone-pad" },
+  { name: "subject", placeholder: "Asunto *", icon: FileText },
+  { name: "message", placeholder: "Tu mensaje *", icon: MessageCircle, multiline: true, numberOfLines: 6 },
+] as const;
+
+/** The school's contact details, and a message to it through the learner's own mail program. */
+export function ContactFormScreen() {
+  const goBack = useGoBack();
+  const [form, setForm] = useState(EMPTY_FORM);
+  const [sending, setSending] = useState(false);
+
+  async function handleSubmit() {
+    const { name, email, phone, subject, message } = form;
+    if (!name || !email || !subject || !message) {
+      return showAlert("Error", "Por favor completa todos los campos obligatorios");
+    }
+    if (!email.includes("@")) return showAlert("Error", "Por favor ingresa un email válido");
+    setSending(true);
+    try {
+      const signature = [name, email, phone].filter(Boolean).join("\n");
+      await openMail({ to: CONTACT_EMAILS[0], subject, body: `${message}\n\n${signature}` });
+      showAlert(
+        "Tu mensaje está preparado",
+        "Se ha abierto tu programa de correo con el mensaje escrito. Pulsa enviar allí y te responderemos pronto.",
+        [
+          {
+            text: "OK",
+            onPress: () => {
+              setForm(EMPTY_FORM);
+              goBack();
+            },
+          },
+        ],
+      );
+    } catch (error) {
+      console.warn("Error abriendo el programa de correo:", error);
+      showAlert("Error", "Ocurrió un error al enviar el mensaje. Intenta de nuevo.");
+    } finally {
+      setSending(false);
+    }
+  }
+
+  return (
+    <KeyboardAvoidingView behavior="height" style={styles.background}>
+      <Page background="transparent" contentStyle={styles.page}>
+        <View style={styles.header}>
+          <BackArrow color="#fff" onPress={goBack} />
+          <Bilingual es="Formulario de Contacto" ar="نموذج الاتصال" style={styles.pageTitle} />
+        </View>
+        <View style={styles.panel}>
+          <Bilingual es="Información de Contacto" ar="معلومات الاتصال" style={styles.panelTitle} />
+          {CONTACT_ROWS.map(({ icon, text }) => (
+            <View key={text} style={styles.row}>
+              <Icon of={icon} size={20} color="#fff" />
+              <Text style={styles.rowText}>{text}</Text>
+            </View>
+          ))}
+        </View>
+        <View style={styles.card}>
+          <Bilingual es="Envíanos tu mensaje" ar="أرسل لنا رسالتك" style={styles.cardTitle} />
+          {FIELDS.map(({ name, ...input }) => (
+            <IconField
+              key={name}
+              {...input}
+              value={form[name]}
+              onChangeText={(text) => setForm((current) => ({ ...current, [name]: text }))}
+            />
+          ))}
+          <ActionButton text={sending ? "Enviando..." : "Enviar Mensaje"} disabled={sending} onPress={handleSubmit} />
+        </View>
+      </Page>
+    </KeyboardAvoidingView>
+  );
+}
+
+function Bilingual({ es, ar, style }: { es: string; ar: string; style: StyleProp<TextStyle> }) {
+  return (
+    <View style={styles.bilingual}>
+      <Text role="heading" style={style}>
+        {es}
+      </Text>
+      <Text style={[style, styles.arabic]}>{ar}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  background: { flex: 1, backgroundColor: "#1d4a33", ...gradient(["#2e6b45", "#163a28"]) },
+  page: { maxWidth: 560, gap: 16 },
+  header: { flexDirection: "row", alignItems: "center", gap: 4, marginLeft: -8 },
+  bilingual: { flex: 1, gap: 2 },
+  pageTitle: { fontSize: 20, fontWeight: "700", color: "#fff" },
+  arabic: { fontSize: 16, fontWeight: "600", writingDirection: "rtl", textAlign: "left" },
+  panel: { gap: 12, padding: 18, borderRadius: 20, backgroundColor: "rgba(255, 255, 255, 0.14)" },
+  panelTitle: { fontSize: 18, fontWeight: "700", color: "#fff" },
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  rowText: { flexShrink: 1, fontSize: 16, color: "#fff" },
+  card: { gap: 12, padding: 18, borderRadius: 20, backgroundColor: "#fff" },
+  cardTitle: { fontSize: 18, fontWeight: "700", color: "#1a1a1a" },
+});

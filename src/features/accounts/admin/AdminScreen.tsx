@@ -1,0 +1,90 @@
+import Send from "icons/send";
+import { useState } from "react";
+import { StyleSheet, Text } from "react-native";
+
+import { isFirebaseInitialized } from "@/cloud/firebase";
+import { showAlert } from "@/device/alerts";
+import { sendPushBatches } from "@/engines/push/pushRelay";
+import { useUser } from "@/providers/UserProvider";
+import { ActionButton } from "@/ui/ActionButton";
+import { IconField } from "@/ui/IconField";
+import { Page } from "@/ui/Page";
+import { ScreenHeader } from "@/ui/ScreenHeader";
+import { useGoBack } from "@/ui/useGoBack";
+
+import { storeNotices } from "./broadcast";
+
+/** Where an administrator writes to every learner. */
+export function AdminScreen() {
+  const goBack = useGoBack();
+  const { user, isAdmin } = useUser();
+  const [title, setTitle] = useState("");
+  const [message, setMessage] = useState("");
+  const [sending, setSending] = useState(false);
+
+  async function sendNotification() {
+    if (!title.trim() || !message.trim()) return showAlert("Error", "Por favor completa título y mensaje");
+    if (!user || !isAdmin) return showAlert("Error", "No tienes permisos de administrador");
+    if (!isFirebaseInitialized()) return showAlert("Error", "Servicio de base de datos no disponible");
+    setSending(true);
+    try {
+      const pushMessages = await storeNotices(title.trim(), message.trim(), user);
+      if (!pushMessages) return showAlert("Aviso", "No se encontraron usuarios para notificar.");
+      showAlert("Éxito", "Notificación enviada a todos los usuarios");
+      setTitle("");
+      setMessage("");
+      await sendPushBatches(pushMessages);
+    } catch (error) {
+      console.warn("Error enviando la notificación:", error);
+      showAlert("Error", "No se pudo enviar la notificación");
+    } finally {
+      setSending(false);
+    }
+  }
+
+  if (!isAdmin) {
+    return (
+      <Page header={<ScreenHeader title="Acceso Denegado" color="#b3261e" onBack={goBack} />}>
+        <Text style={styles.text}>No tienes permisos de administrador.</Text>
+      </Page>
+    );
+  }
+
+  return (
+    <Page header={<ScreenHeader title="Panel de Administrador" onBack={goBack} />} contentStyle={styles.form}>
+      <Text role="heading" aria-level={2} style={styles.heading}>
+        Enviar Notificación a Todos los Usuarios
+      </Text>
+      <Text style={styles.label}>Título</Text>
+      <IconField
+        aria-label="Título"
+        placeholder="Título de la notificación"
+        maxLength={100}
+        value={title}
+        onChangeText={setTitle}
+      />
+      <Text style={styles.label}>Mensaje</Text>
+      <IconField
+        aria-label="Mensaje"
+        placeholder="Mensaje de la notificación"
+        maxLength={500}
+        multiline
+        value={message}
+        onChangeText={setMessage}
+      />
+      <ActionButton
+        text={sending ? "Enviando..." : "Enviar Notificación"}
+        icon={Send}
+        disabled={sending}
+        onPress={sendNotification}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12 },
+  heading: { marginBottom: 8, fontSize: 20, fontWeight: "700", color: "#1a1a1a" },
+  label: { fontSize: 16, fontWeight: "600", color: "#333" },
+  text: { fontSize: 16, color: "#333" },
+});

@@ -1,0 +1,24 @@
+import { ScrollView, StyleSheet, Text } from "react-native";
+
+import { PolicySections } from "./PolicySections";
+import { DATA_PROTECTION } from "./texts";
+
+/** The data-protection policy, to be shown inside a screen. */
+export function PoliticaProteccionDatos() {
+  return (
+    <ScrollView style={styles.view} contentContainerStyle={styles.content}>
+      <Text role="heading" style={styles.title}>
+        {DATA_PROTECTION.title}
+      </Text>
+      <PolicySections sections={DATA_PROTECTION.sections} markEmails />
+      <Text style={styles.date}>{DATA_PROTECTION.date}</Text>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1, backgroundColor: "#fff" },
+  content: { padding: 20 },
+  title: { fontSize: 22, fontWeight: "700", color: "#1a1a1a", textAlign: "center" },
+  date: { marginTop: 24, fontSize: 12, fontStyle: "italic", color: "#6b736e", textAlign: "right" },
+});

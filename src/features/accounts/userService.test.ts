@@ -1,0 +1,130 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import * as firebaseAuth from "firebase/auth";
+
+import { googleSignIn } from "@/device/googleSignIn";
+
+import { UserService } from "./userService";
+
+type Document = Record<string, unknown>;
+
+/** The cloud's documents, by path. */
+const mockDocuments: Record<string, Document> = {};
+const mockAuth: { currentUser: object | null } = { currentUser: null };
+
+jest.mock("@/cloud/firebase", () => ({
+  get auth() {
+    return mockAuth;
+  },
+  isFirebaseInitialized: () => true,
+}));
+jest.mock("@/cloud/firestore", () => ({ firestore: {} }));
+jest.mock("firebase/firestore", () => ({
+  doc: (_: object, ...path: string[]) => path.join("/"),
+  getDoc: async (path: string) => ({ data: () => mockDocuments[path] }),
+  setDoc: async (path: string, data: Document, options?: { merge: boolean }) => {
+    mockDocuments[path] = options?.merge ? { ...mockDocuments[path], ...data } : data;
+  },
+}));
+jest.mock("firebase/auth", () => ({
+  GoogleAuthProvider: { credential: jest.fn() },
+  createUserWithEmailAndPassword: jest.fn(),
+  signInWithEmailAndPassword: jest.fn(),
+  signInWithCredential: jest.fn(),
+  sendPasswordResetEmail: jest.fn(),
+  signOut: jest.fn(),
+}));
+jest.mock("@/device/googleSignIn", () => ({
+  googleSignIn: {
+    configure: jest.fn(),
+    signIn: jest.fn(),
+    signOut: jest.fn(),
+    reasons: { "12501": "cancelled" },
+  },
+}));
+
+const cloud = jest.mocked(firebaseAuth);
+const account = (fields: object) => ({ user: { uid: "ana", email: "ana@example.org", displayName: null, photoURL: null, ...fields } }) as never;
+const failure = (code: string | number) => Object.assign(new Error(), { code });
+
+const registration = { firstName: " Ana ", lastName: "Ruiz", email: "Ana@example.org", password: "secreta" };
+const pushedOnly = { pushToken: "token", pushTokenUpdatedAt: 1 };
+
+beforeEach(async () => {
+  jest.spyOn(console, "warn").mockImplementation();
+  for (const path of Object.keys(mockDocuments)) delete mockDocuments[path];
+  await AsyncStorage.clear();
+  jest.mocked(googleSignIn.signIn).mockResolvedValue({ idToken: "token" });
+});
+
+const login = () => UserService.loginUser("ana@example.org", "secreta");
+const reset = () => UserService.resetPassword("ana@example.org");
+const google = () => UserService.signInWithGoogle();
+const register = () => UserService.registerUser(registration);
+
+it.each([
+  [cloud.signInWithEmailAndPassword, "auth/invalid-credential", login, "Correo o contraseña incorrectos. Revisa los datos o usa “¿Olvidaste tu contraseña?”."],
+  [cloud.signInWithEmailAndPassword, "auth/unheard-of", login, "Error interno del servidor. Inténtalo de nuevo."],
+  [cloud.sendPasswordResetEmail, "auth/user-not-found", reset, undefined],
+  [cloud.sendPasswordResetEmail, "auth/unheard-of", reset, "Error enviando email de recuperación."],
+  [cloud.signInWithCredential, "12501", google, "Inicio de sesión con Google cancelado."],
+  [cloud.signInWithCredential, 10, google, "Configuración de Google incorrecta en el móvil. Actualiza la app a la última versión e inténtalo de nuevo."],
+  [cloud.createUserWithEmailAndPassword, "auth/email-already-in-use", register, "Ya existe una cuenta con este correo electrónico."],
+])("%p failing with %p", async (call, code, operation, message) => {
+  jest.mocked(call as jest.Mock).mockRejectedValueOnce(failure(code));
+  expect((await operation()).error).toBe(message);
+});
+
+it("signs in by the trimmed address in lower case", async () => {
+  cloud.signInWithEmailAndPassword.mockResolvedValueOnce(account({}));
+  await UserService.loginUser(" Ana@Example.org ", " secreta ");
+  expect(cloud.signInWithEmailAndPassword).toHaveBeenLastCalledWith(mockAuth, "ana@example.org", " secreta ");
+});
+
+it("registers beside a push token that came first", async () => {
+  mockDocuments["users/ana"] = pushedOnly;
+  cloud.createUserWithEmailAndPassword.mockResolvedValueOnce(account({}));
+  await register();
+  expect(mockDocuments["users/ana"]).toMatchObject({
+    ...pushedOnly,
+    email: "ana@example.org",
+    name: "Ana Ruiz",
+    telefono: null,
+    createdAt: expect.any(Date),
+  });
+});
+
+it("gives an account without a profile one at its next sign-in, and keeps what is there", async () => {
+  mockDocuments["users/ana"] = { ...pushedOnly, telefono: "600" };
+  cloud.signInWithEmailAndPassword.mockResolvedValueOnce(account({}));
+  expect((await login()).user).toMatchObject({ firstName: "Estudiante", telefono: "600" });
+  expect(await UserService.getUserProfile("ana")).toMatchObject({ name: "Estudiante", email: "ana@example.org" });
+});
+
+it("writes the profile at the first Google sign-in only", async () => {
+  mockDocuments["users/ana"] = pushedOnly;
+  cloud.signInWithCredential.mockResolvedValue(account({ displayName: "Ana  Ruiz Gil" }));
+  await google();
+  expect(mockDocuments["users/ana"]).toMatchObject({ ...pushedOnly, firstName: "Ana", lastName: "Ruiz Gil", authProvider: "google" });
+
+  const edited = { ...mockDocuments["users/ana"], name: "Anita", provincia: null };
+  mockDocuments["users/ana"] = edited;
+  await google();
+  expect(mockDocuments["users/ana"]).toEqual(edited);
+});
+
+it("does not call a sign-in failed because the device store is full", async () => {
+  cloud.signInWithEmailAndPassword.mockResolvedValueOnce(account({}));
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error("full"));
+  expect((await login()).user?.id).toBe("ana");
+});
+
+it("forgets the session at sign-out, even without the cloud, and nothing else", async () => {
+  await AsyncStorage.multiSet(
+    ["current_user", "current_firebase_user", "@profile_image", "firebase:authUser:x", "currentUser", "@student_agenda"].map(
+      (key) => [key, "1"],
+    ),
+  );
+  cloud.signOut.mockRejectedValueOnce(failure("auth/network-request-failed"));
+  await UserService.logout();
+  expect([...(await AsyncStorage.getAllKeys())].sort()).toEqual(["@student_agenda", "currentUser"]);
+});
