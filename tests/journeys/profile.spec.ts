@@ -1,0 +1,30 @@
+import { expect, test } from "@playwright/test";
+
+import { answerAlert } from "./learner";
+
+test("a newcomer with a Google account gets a profile, with a picture and an agenda", async ({ page }) => {
+  await page.goto("/LoginScreen");
+  await page.getByRole("button", { name: "Continue with Google" }).click();
+  await page.getByLabel("Correo electrónico").fill("Salma@example.org");
+  await page.getByLabel("Nombre").fill("Salma El Idrissi");
+  await page.getByRole("button", { name: "Continuar" }).click();
+  await page.getByText("Salma El Idrissi").click();
+  await expect(page.getByText("salma@example.org").first()).toBeVisible();
+
+  await page.getByRole("button", { name: "Cambiar foto" }).click();
+  const choosing = page.waitForEvent("filechooser");
+  await answerAlert(page, "Elegir de galería");
+  await (await choosing).setFiles("assets/images/icon.png");
+  await expect(page.getByRole("alertdialog")).toContainText("Tu foto de perfil ha sido actualizada.");
+  await answerAlert(page, "OK");
+
+  await page.getByLabel("Unidad", { exact: true }).fill("A1 - Unidad 3");
+  await page.getByLabel("Ejercicio", { exact: true }).fill("Ejercicio 5");
+  await page.getByLabel("Pendiente", { exact: true }).fill("Repasar los verbos");
+  await page.getByLabel("Fecha objetivo").fill("2027-03-05");
+  await page.getByRole("button", { name: "Añadir a la agenda" }).click();
+
+  await page.reload();
+  await expect(page.getByText("Fecha objetivo: 5 de marzo de 2027")).toBeVisible();
+  await expect(page.getByRole("button", { name: "Cambiar foto" }).locator("img")).toHaveAttribute("src", /profile_images/);
+});
