@@ -1,5 +1,7 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 
+import { storedList } from "@/device/storedList";
+
 import { getGateIdForClassIndex } from "./classGates";
 
 const KEY_PREFIXES = {
@@ -15,32 +17,24 @@ export type AdGateScope = keyof typeof KEY_PREFIXES;
 
 const keyOf = (prefix: string, userId: string | null) => `${prefix}_${userId ?? "guest"}`;
 
-function parseNumbers(stored: string | null, smallest: number): number[] {
+const numbersFrom = (smallest: number, list: unknown[]) =>
+  list.filter((entry): entry is number => typeof entry === "number" && entry >= smallest);
+
+/** For display: a list that cannot be read counts as empty. */
+export async function getUnlockedAdGates(scope: AdGateScope, userId: string | null): Promise<number[]> {
   try {
-    const list: unknown = JSON.parse(stored || "[]");
-    if (!Array.isArray(list)) return [];
-    return list.filter((entry): entry is number => typeof entry === "number" && entry >= smallest);
+    return numbersFrom(1, await storedList(keyOf(KEY_PREFIXES[scope], userId)).read());
   } catch {
     return [];
   }
 }
 
-async function readUnlocked(key: string): Promise<number[]> {
-  return parseNumbers(await AsyncStorage.getItem(key), 1);
-}
-
-/** For display: a list that cannot be read counts as empty. */
-export async function getUnlockedAdGates(scope: AdGateScope, userId: string | null): Promise<number[]> {
-  return readUnlocked(keyOf(KEY_PREFIXES[scope], userId)).catch(() => []);
-}
-
 /** Fails without writing when the list cannot be read, so that earlier unlocks are never lost. */
 export async function unlockAdGate(scope: AdGateScope, gateId: number, userId: string | null): Promise<void> {
   if (gateId < 1) return;
-  const key = keyOf(KEY_PREFIXES[scope], userId);
-  const unlocked = await readUnlocked(key);
-  if (unlocked.includes(gateId)) return;
-  await AsyncStorage.setItem(key, JSON.stringify([...unlocked, gateId].sort((a, b) => a - b)));
+  const list = storedList(keyOf(KEY_PREFIXES[scope], userId));
+  if ((await list.read()).includes(gateId)) return;
+  await list.change((stored) => [...numbersFrom(1, stored), gateId].sort((a, b) => a - b));
 }
 
 /** Converts, once, the older list of A1 units that were unlocked one by one. */
@@ -48,7 +42,7 @@ export async function migrateLegacyUnitUnlocks(userId: string | null): Promise<v
   const marker = keyOf("ad_gate_legacy_units_migrated", userId);
   if ((await AsyncStorage.getItem(marker)) === "true") return;
   try {
-    const units = parseNumbers(await AsyncStorage.getItem(keyOf("a1_ad_unlocked_units", userId)), 2);
+    const units = numbersFrom(2, await storedList(keyOf("a1_ad_unlocked_units", userId)).read());
     for (const gateId of new Set(units.map((unit) => getGateIdForClassIndex(unit - 1)))) {
       if (gateId) await unlockAdGate("a1-units", gateId, userId);
     }
