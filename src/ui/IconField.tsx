@@ -72,7 +72,17 @@ const styles = StyleSheet.create({
   focused: { borderColor: "#2e6b45", boxShadow: "0 0 0 2px #9DC3AA" },
   tall: { alignItems: "flex-start" },
   topIcon: { paddingTop: 15 },
-  input: { flex: 1, minWidth: 0, height: 50, paddingRight: 14, fontSize: 16, color: "#1a1a1a", outlineWidth: 0 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 50,
+    paddingRight: 14,
+    fontSize: 16,
+    color: "#1a1a1a",
+    // The whole field shows the focus. Without a style the browser's own outline ignores the width.
+    outlineStyle: "solid",
+    outlineWidth: 0,
+  },
   lines: { height: 144, paddingVertical: 14, lineHeight: 22, textAlignVertical: "top" },
   rightToLeft: { textAlign: "right", writingDirection: "rtl" },
   eye: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
