@@ -60,7 +60,7 @@ function fingerprint() {
     if (stat?.isDirectory()) readdirSync(path).sort().forEach((name) => add(join(path, name)));
     else if (stat) hash.update(`${path} ${stat.size} ${stat.mtimeMs}\n`);
   };
-  ["app", "src", "assets", "bundling", "app.json", "babel.config.js", "metro.config.js", "package-lock.json", "tsconfig.json", ".env", ".env.local"].forEach(
+  ["app", "src", "assets", "bundling", "public", "app.json", "babel.config.js", "metro.config.js", "package-lock.json", "tsconfig.json", ".env", ".env.local"].forEach(
     (name) => add(join(root, name)),
   );
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));

@@ -13,7 +13,7 @@ export const CONTACT_WEBSITE = `https://${CONTACT_WEBSITE_DISPLAY}`;
 export const CONTACT_ADDRESS = "Calle de la Escuela, 1, 28000 Madrid";
 
 /** For general questions; it stands on the school's poster. */
-export const CONTACT_INFO_EMAIL = "info@solvaria.example";
+export const CONTACT_INFO_EMAIL = "info@example.org";
 
 /** In lower case, as the learners' documents hold their addresses. The cloud's access rules name the same ones. */
 export const ADMIN_EMAILS: readonly string[] = ["escuela@example.org", "admin@example.org"];
