@@ -3,7 +3,11 @@ const expo = require("eslint-config-expo/flat");
 
 module.exports = defineConfig([
   expo,
-  { ignores: ["dist*/**", ".expo/**", "android/**", ".solvaria/**"] },
+  { ignores: ["**/*.json", "dist*/**", ".expo/**", "android/**", ".solvaria/**"] },
+  {
+    files: ["**/*.mjs", "tests/setup.js"],
+    languageOptions: { globals: { Buffer: "readonly", jest: "readonly" } },
+  },
   {
     rules: {
       "import/no-unresolved": "off",
