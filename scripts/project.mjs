@@ -15,10 +15,16 @@ export function say(text) {
   console.log(`\x1b[32m▸\x1b[0m ${text}`);
 }
 
-/** Runs a command to its end with its output shown, and stops here when it fails. */
-export function run([command, args], env = {}) {
-  const { status } = spawnSync(command, args, { cwd: root, stdio: "inherit", env: { ...process.env, ...env } });
+/** Runs a command to its end and stops here when it fails. A quiet one shows its output only then. */
+export function run([command, args], env = {}, { quiet = false } = {}) {
+  const { status, stdout, stderr } = spawnSync(command, args, {
+    cwd: root,
+    stdio: quiet ? "pipe" : "inherit",
+    maxBuffer: Infinity,
+    env: { ...process.env, ...env },
+  });
   if (status !== 0) {
+    if (quiet) process.stderr.write(Buffer.concat([stdout, stderr]));
     console.error(`\n${command} ${args.join(" ")} ha fallado (${status}).`);
     process.exit(status || 1);
   }
@@ -48,7 +54,7 @@ export function buildWeb(folder = "dist") {
   const sources = fingerprint();
   if (existsSync(mark) && readFileSync(mark, "utf8") === sources) return;
   say("Construyendo la aplicación web…");
-  run(npx("expo", "export", "-p", "web", "--output-dir", folder), { EXPO_OFFLINE: "1", CI: "1" });
+  run(npx("expo", "export", "-p", "web", "--output-dir", folder), { EXPO_OFFLINE: "1", CI: "1" }, { quiet: true });
   loadSharedCodeLate(join(root, folder));
   writeFileSync(mark, sources);
 }
