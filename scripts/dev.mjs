@@ -4,6 +4,6 @@ const cloudPort = process.env.PORT || "8082";
 const backend = `http://${networkAddress()}:${cloudPort}`;
 
 installPackages();
-say(`Nube local: ${backend}`);
+say(`Embedded cloud: ${backend}`);
 keepRunning(npx("tsx", "local-cloud/main.ts"), { PORT: cloudPort });
 keepRunning(npx("expo", "start"), { EXPO_PUBLIC_BACKEND_URL: backend });

@@ -25,7 +25,7 @@ export function run([command, args], env = {}, { quiet = false } = {}) {
   });
   if (status !== 0) {
     if (quiet) process.stderr.write(Buffer.concat([stdout, stderr]));
-    console.error(`\n${command} ${args.join(" ")} ha fallado (${status}).`);
+    console.error(`\n${command} ${args.join(" ")} failed (${status}).`);
     process.exit(status || 1);
   }
 }
@@ -44,7 +44,7 @@ export function installPackages() {
   const installed = join(root, "node_modules/.package-lock.json");
   const wanted = join(root, "package-lock.json");
   if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(wanted).mtimeMs) return;
-  say("Instalando los paquetes (solo la primera vez o cuando cambian)…");
+  say("Installing the packages (the first time, and when they change)…");
   run(["npm", ["ci", "--no-audit", "--no-fund"]]);
 }
 
@@ -53,7 +53,7 @@ export function buildWeb(folder = "dist") {
   const mark = join(root, folder, ".sources");
   const sources = fingerprint();
   if (existsSync(mark) && readFileSync(mark, "utf8") === sources) return;
-  say("Construyendo la aplicación web…");
+  say("Building the web app…");
   run(npx("expo", "export", "-p", "web", "--output-dir", folder), { EXPO_OFFLINE: "1", CI: "1" }, { quiet: true });
   loadSharedCodeLate(join(root, folder));
   writeFileSync(mark, sources);
@@ -87,7 +87,7 @@ export function findChromium() {
       encoding: "utf8",
     }).stdout.trim();
   if (find()) return find();
-  say("Instalando Chromium…");
+  say("Installing Chromium…");
   const canUseApt = process.getuid?.() === 0 && spawnSync("apt-get", ["--version"]).status === 0;
   if (canUseApt) {
     run(["apt-get", ["update", "-q"]]);

@@ -2,5 +2,5 @@ import { buildWeb, installPackages, keepRunning, npx, say } from "./project.mjs"
 
 installPackages();
 buildWeb();
-say("Arrancando la nube local…");
+say("Starting the embedded cloud…");
 keepRunning(npx("tsx", "local-cloud/main.ts"));

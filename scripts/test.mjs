@@ -27,7 +27,7 @@ function check(name, [command, args], { env = {}, count } = {}) {
       if (code !== 0 && result.failed === 0) result.failed = 1;
       total.passed += result.passed;
       total.failed += result.failed;
-      say(`${name}: ${code === 0 ? "bien" : "MAL"} (${result.passed} bien, ${result.failed} mal, ${Math.round((Date.now() - start) / 1000)} s)`);
+      say(`${name}: ${code === 0 ? "fine" : "FAILED"} (${result.passed} passed, ${result.failed} failed, ${Math.round((Date.now() - start) / 1000)} s)`);
       if (code !== 0) process.stdout.write(Buffer.concat(output));
       resolve(code === 0);
     });
@@ -35,20 +35,20 @@ function check(name, [command, args], { env = {}, count } = {}) {
 }
 
 await Promise.all([
-  check("Tipos, teléfono", npx("tsc", "--noEmit")),
-  check("Tipos, web", npx("tsc", "--noEmit", "-p", "tsconfig.web.json")),
-  check("Estilo", npx("eslint", ".", "--max-warnings", "0")),
+  check("Types, phone", npx("tsc", "--noEmit")),
+  check("Types, web", npx("tsc", "--noEmit", "-p", "tsconfig.web.json")),
+  check("Lint", npx("eslint", ".", "--max-warnings", "0")),
 ]);
-await check("Pruebas", npx("jest", "--json", `--outputFile=${report("jest.json")}`), {
+await check("Unit tests", npx("jest", "--json", `--outputFile=${report("jest.json")}`), {
   env: { CHROMIUM: chromium },
   count: {
     file: report("jest.json"),
     read: (result) => ({ passed: result.numPassedTests, failed: result.numFailedTests + result.numRuntimeErrorTestSuites }),
   },
 });
-await check("Paquete de Android", npx("expo", "export", "-p", "android", "--output-dir", report("android")));
+await check("Android bundle", npx("expo", "export", "-p", "android", "--output-dir", report("android")));
 buildWeb();
-await check("Recorridos en el navegador", npx("playwright", "test"), {
+await check("Journeys in the browser", npx("playwright", "test"), {
   env: { CHROMIUM: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: report("journeys.json") },
   count: {
     file: report("journeys.json"),
