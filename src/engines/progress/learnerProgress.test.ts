@@ -23,7 +23,6 @@ class School {
     const device: ProgressDevice = {
       getItem: async (key) => step(DEVICE_MS).then(() => phone.get(key) ?? null),
       setItem: async (key, text) => step(DEVICE_MS).then(() => void phone.set(key, text)),
-      removeItem: async (key) => step(DEVICE_MS).then(() => void phone.delete(key)),
     };
     const cloud: ProgressCloud = {
       exchange: async (owner, answer) => {
@@ -151,8 +150,8 @@ const faults: Fault[] = [
     },
     ["A1.1", "A1.2"],
   ],
-  // The device has the change after 10 ms, the whole record after 20; then the cloud reads, writes and confirms.
-  ...[15, 25, 125, 225, 325, 345].map(closedAfter),
+  // The device is read, has the change after 20 ms, the record after 30; then the cloud reads, writes and confirms.
+  ...[25, 35, 135, 235, 335, 345, 355, 365].map(closedAfter),
   [
     "another account signs in during a save",
     async (school, phone) => {
@@ -183,6 +182,21 @@ const faults: Fault[] = [
     ["A1.1", "A1.2", "A1.3", "A1.4"],
   ],
   [
+    "two tabs of a browser finish units offline, and the first is closed",
+    async (school, phone) => {
+      const one = school.open(phone);
+      const other = school.open(phone);
+      await one.load();
+      await other.load();
+      school.refusing = true;
+      await one.complete("A1", 2);
+      one.close();
+      await other.complete("A1", 3);
+      other.close();
+    },
+    ["A1.1", "A1.2", "A1.3"],
+  ],
+  [
     "a reset that waits for the cloud, and a finish after it",
     async (school, phone) => {
       const app = school.open(phone);
@@ -204,6 +218,21 @@ const faults: Fault[] = [
       await other.load();
       await finish(other.learner.change({ type: "resetAll" }));
       await one.complete("A1", 2);
+    },
+    ["A1.2"],
+  ],
+  [
+    "a reset on another device, while this one is closed with a finish to deliver",
+    async (school, phone) => {
+      const one = school.open(phone);
+      await one.load();
+      school.refusing = true;
+      await one.complete("A1", 2);
+      one.close();
+      school.refusing = false;
+      const other = school.open(new Map());
+      await other.load();
+      await finish(other.learner.change({ type: "resetAll" }));
     },
     ["A1.2"],
   ],
@@ -232,6 +261,18 @@ test("without waiting changes the cloud's record replaces the device's", async (
   await school.open(phone).load();
   expect(JSON.parse(phone.get(getProgressStorageKey("ana"))!)).toEqual(recordWith(1));
   expect(school.documents.get("ana")).toEqual(recordWith(1));
+});
+
+test("a guest's tabs add to one record", async () => {
+  const phone: Phone = new Map();
+  const [one, other] = [new School().open(phone, ""), new School().open(phone, "")];
+  await one.load();
+  await other.load();
+  expect(phone.size).toBe(0);
+  await one.complete("A1", 1);
+  await other.complete("A1", 2);
+  await one.load();
+  expect(earned(one.learner.getState().progress)).toEqual(["A1.1", "A1.2"]);
 });
 
 test("a first sign-in uploads what the device has", async () => {

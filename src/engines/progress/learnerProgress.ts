@@ -1,7 +1,6 @@
 import {
   applyChange,
   createDefaultProgress,
-  mergeProgress,
   normalizeProgress,
   type ProgressChange,
   type UserProgress,
@@ -10,7 +9,6 @@ import {
 export type ProgressDevice = {
   getItem: (key: string) => Promise<string | null>;
   setItem: (key: string, text: string) => Promise<void>;
-  removeItem: (key: string) => Promise<void>;
 };
 
 export type ProgressCloud = {
@@ -28,6 +26,10 @@ const EXCHANGE_LIMIT_MS = 30_000;
 export const getProgressStorageKey = (uid: string | null) => `userProgress_v2_${uid || "guest"}`;
 const getWaitingKey = (uid: string) => `userProgress_waiting_${uid}`;
 
+type WaitingChange = ProgressChange & { id: string };
+
+const named = (change: ProgressChange): WaitingChange => ({ ...change, id: Math.random().toString(36).slice(2) });
+
 /**
  * The progress of one learner, or of the guest (no uid), on the device and in the cloud.
  *
@@ -40,14 +42,14 @@ export class LearnerProgress {
   private listeners = new Set<() => void>();
   private loads = 0;
 
-  private waiting: ProgressChange[] = [];
-  /** Until then a device record with waiting changes may hold more than the cloud has ever seen. */
-  private hasMetCloud = false;
+  private waiting: WaitingChange[] = [];
+  /** Those of them that the device does not hold yet. */
+  private unwritten: WaitingChange[] = [];
   private cloudAnswers = true;
 
-  private opening?: Promise<void>;
-  private writing = Promise.resolve();
+  private syncing = Promise.resolve();
   private exchanging = Promise.resolve();
+  private nextExchange?: Promise<void>;
 
   constructor(
     private uid: string | null,
@@ -69,7 +71,7 @@ export class LearnerProgress {
     this.show({ isLoading: true });
     if (this.uid) console.log("👤 Usuario autenticado:", this.uid);
     else console.log("👤 Usuario no autenticado, usando progreso local");
-    await this.open();
+    await this.meetDevice();
     await this.meetCloud();
     this.loads -= 1;
     this.show({ isLoading: this.loads > 0 });
@@ -77,10 +79,11 @@ export class LearnerProgress {
 
   /** Shows at once; resolves when the device has it, and the cloud too if that answers in time. */
   async change(change: ProgressChange) {
-    this.waiting = [...this.waiting, change];
+    const latest = named(change);
+    this.waiting = [...this.waiting, latest];
+    this.unwritten = [...this.unwritten, latest];
     this.show({ progress: applyChange(this.state.progress, change) });
-    await this.open();
-    await this.write();
+    await this.meetDevice();
     await this.meetCloud();
   }
 
@@ -94,82 +97,88 @@ export class LearnerProgress {
     this.listeners.forEach((listener) => listener());
   }
 
-  /** Reads the device, once: from then on the memory is ahead of it. */
-  private open() {
-    return (this.opening ??= this.read());
+  private meetDevice(agreed?: UserProgress, delivered?: WaitingChange[]) {
+    return (this.syncing = this.syncing.then(() => this.syncDevice(agreed, delivered)));
   }
 
-  private async read() {
-    const record = await this.readJson(getProgressStorageKey(this.uid));
-    const waiting = this.uid && (await this.readJson(getWaitingKey(this.uid)));
-    if (Array.isArray(waiting)) this.waiting = [...waiting, ...this.waiting];
-    this.show({ progress: this.waiting.reduce(applyChange, normalizeProgress(record)) });
+  /**
+   * Another tab of the browser may have written since, so the device is read before it is written.
+   * `agreed` is the cloud's record, of which the `delivered` changes have become part.
+   */
+  private async syncDevice(agreed?: UserProgress, delivered: WaitingChange[] = []) {
+    const key = getProgressStorageKey(this.uid);
+    const waitingKey = this.uid && getWaitingKey(this.uid);
+    const [record, listed] = await Promise.all([
+      this.readJson(key, this.state.progress),
+      waitingKey ? this.readJson(waitingKey, this.waiting) : [],
+    ]);
+
+    const unwritten = this.unwritten;
+    // A record without a list was never compared with the cloud's: it waits as a whole, once there is a change.
+    const earlier = (listed ?? (record && unwritten.length ? [named({ type: "merge", record })] : [])) as WaitingChange[];
+    const isDelivered = new Set(delivered.map(({ id }) => id));
+    this.waiting = [...earlier, ...unwritten].filter(({ id }) => !isDelivered.has(id));
+    const { waiting } = this;
+    const progress = waiting.reduce(applyChange, agreed ?? normalizeProgress(record));
+    this.show({ progress });
+    if (!agreed && !unwritten.length) return;
+
+    try {
+      if (waitingKey) await this.device.setItem(waitingKey, JSON.stringify(waiting));
+      await this.device.setItem(key, JSON.stringify(progress));
+      this.unwritten = this.unwritten.filter((change) => !unwritten.includes(change));
+      console.log("💾 Progreso guardado en AsyncStorage:", key);
+    } catch (error) {
+      console.warn("❌ Error guardando progreso local:", error);
+    }
   }
 
-  private async readJson(key: string): Promise<unknown> {
+  private async readJson(key: string, otherwise: unknown): Promise<unknown> {
     try {
       return JSON.parse((await this.device.getItem(key)) ?? "null");
     } catch (error) {
       console.warn("❌ Error cargando progreso local:", error);
-      return null;
+      return otherwise;
     }
-  }
-
-  private write() {
-    return (this.writing = this.writing.then(async () => {
-      const key = getProgressStorageKey(this.uid);
-      try {
-        if (this.uid) {
-          if (this.waiting.length) await this.device.setItem(getWaitingKey(this.uid), JSON.stringify(this.waiting));
-          else await this.device.removeItem(getWaitingKey(this.uid));
-        }
-        await this.device.setItem(key, JSON.stringify(this.state.progress));
-        console.log("💾 Progreso guardado en AsyncStorage:", key);
-      } catch (error) {
-        console.warn("❌ Error guardando progreso local:", error);
-      }
-    }));
   }
 
   /** A cloud that does not answer is waited for once; then it is left to the background until it answers again. */
   private async meetCloud() {
+    if (!this.uid) return;
     const exchange = this.queueExchange();
     if (this.cloudAnswers && !(await endsWithin(PATIENCE_MS, exchange))) this.cloudAnswers = false;
   }
 
+  /** Behind the exchange that runs, one more waits for all who ask meanwhile. */
   private queueExchange() {
-    return (this.exchanging = this.exchanging.then(() => this.exchange()));
+    return (this.nextExchange ??= this.exchanging =
+      this.exchanging.then(() => {
+        this.nextExchange = undefined;
+        return this.exchange(this.uid!);
+      }));
   }
 
-  private async exchange() {
-    if (!this.uid) {
-      this.waiting = [];
-      return;
-    }
-    let sent: ProgressChange[] = [];
+  private async exchange(uid: string) {
+    let sent: WaitingChange[] = [];
     let agreed = this.state.progress;
+    let isSave = false;
     const answer = (stored: UserProgress | null) => {
       sent = this.waiting;
-      agreed = this.state.progress;
-      if (!stored) return agreed;
-      const base = sent.length && !this.hasMetCloud ? mergeProgress(stored, agreed) : stored;
-      agreed = sent.reduce(applyChange, base);
-      return sent.length ? agreed : null;
+      agreed = stored ? sent.reduce(applyChange, stored) : this.state.progress;
+      isSave = !stored || sent.length > 0;
+      return isSave ? agreed : null;
     };
     try {
-      if (!(await endsWithin(EXCHANGE_LIMIT_MS, this.cloud.exchange(this.uid, answer)))) throw new Error("timeout");
+      if (!(await endsWithin(EXCHANGE_LIMIT_MS, this.cloud.exchange(uid, answer)))) throw new Error("timeout");
     } catch (error) {
       this.cloudAnswers = false;
       const step = this.waiting.length ? "guardando progreso en" : "cargando progreso desde";
       console.warn(`❌ Error ${step} Firebase:`, error);
       return;
     }
-    console.log(`☁️ Progreso ${sent.length ? "guardado en" : "cargado desde"} Firebase para usuario:`, this.uid);
+    console.log(`☁️ Progreso ${isSave ? "guardado en" : "cargado desde"} Firebase para usuario:`, uid);
     this.cloudAnswers = true;
-    this.hasMetCloud = true;
-    this.waiting = this.waiting.filter((change) => !sent.includes(change));
-    this.show({ progress: this.waiting.reduce(applyChange, agreed) });
-    await this.write();
+    await this.meetDevice(agreed, sent);
   }
 }
 

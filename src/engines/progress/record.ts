@@ -68,7 +68,7 @@ export function normalizeProgress(stored: unknown): UserProgress {
 }
 
 /** Everything that is true in either record. */
-export function mergeProgress(one: UserProgress, other: UserProgress): UserProgress {
+function mergeProgress(one: UserProgress, other: UserProgress): UserProgress {
   return buildProgress((level) => {
     const [a, b] = [one[level], other[level]];
     return {
@@ -85,6 +85,7 @@ export function mergeProgress(one: UserProgress, other: UserProgress): UserProgr
 export type ProgressChange =
   | { type: "unlock" | "oral" | "written" | "resetLevel"; level: LevelCode }
   | { type: "unit"; level: LevelCode; unit: number }
+  | { type: "merge"; record: unknown }
   | { type: "resetAll" };
 
 /** Applying a change a second time alters nothing, so it may be repeated on another copy of the record. */
@@ -102,6 +103,8 @@ export function applyChange(progress: UserProgress, change: ProgressChange): Use
       });
     case "resetLevel":
       return { ...progress, [change.level]: createDefaultProgress()[change.level] };
+    case "merge":
+      return mergeProgress(progress, normalizeProgress(change.record));
     case "resetAll":
       return createDefaultProgress();
   }
