@@ -1,61 +1,58 @@
 /*
- * Every `import()` of the app comes through here. The bundler puts all code that two screens share into one
- * file and would load it at the start; in a browser it waits instead until the first screen behind the home menu
- * needs it. The build marks its place in the page (scripts/lateSharedCode.mjs).
+ * Every `import()` of the app comes through here. In a browser it first fetches the code that the module shares
+ * with other screens; the page lists which pieces that are (scripts/splitSharedCode.mjs).
  */
 const load = require("expo/src/async-require/asyncRequireModule");
 
-const place = globalThis.document?.querySelector("script[data-shared-code]");
-let arrival = place ? undefined : Promise.resolve();
-let arrived = !place;
+const list = globalThis.document?.getElementById("shared-code")?.textContent;
+const { files, needs } = list ? JSON.parse(list) : { files: [], needs: {} };
+const arrivals = new Map();
+const arrived = new Set();
 
-function fetchSharedCode() {
-  arrival ??= new Promise((resolve, reject) => {
-    const script = document.createElement("script");
-    script.src = place.src;
-    script.onload = () => {
-      arrived = true;
-      resolve();
-    };
-    script.onerror = () => {
-      arrival = undefined;
-      script.remove();
-      reject(new Error("The code of the screens could not be loaded"));
-    };
-    document.head.append(script);
-  });
-  return arrival;
-}
-
-// Once the menu stands, so that the first tap does not wait for it.
-if (place) addEventListener("load", () => setTimeout(() => fetchSharedCode().catch(() => {}), 3000));
-
-/** Whether a module came with the start; then so did all that it needs. */
-function isHere(id) {
-  try {
-    require.importAll(id);
-    return true;
-  } catch {
-    return false;
+function fetchPiece(piece) {
+  if (!arrivals.has(piece)) {
+    const arrival = new Promise((resolve, reject) => {
+      const script = document.createElement("script");
+      script.src = files[piece];
+      script.onload = () => {
+        arrived.add(piece);
+        resolve();
+      };
+      script.onerror = () => {
+        arrivals.delete(piece);
+        script.remove();
+        reject(new Error("The code of the screen could not be loaded"));
+      };
+      document.head.append(script);
+    });
+    arrivals.set(piece, arrival);
   }
+  return arrivals.get(piece);
 }
 
-function asyncRequire(id, paths, name) {
-  if (arrived || isHere(id)) return load(id, paths, name);
-  const result = fetchSharedCode().then(() => load(id, paths, name));
-  // Where the original keeps what it has, or waits for.
-  result._result = result;
-  return result;
+// What nearly every screen needs, once the menu stands, so that the first tap does not wait for it.
+if (files.length) addEventListener("load", () => setTimeout(() => fetchPiece(0).catch(() => {}), 3000));
+
+/** The module at once when all its code is here, else a promise. */
+function importMaybeSync(id, paths) {
+  const missing = (needs[id] ?? []).filter((piece) => !arrived.has(piece));
+  if (!missing.length) return load.unstable_importMaybeSync(id, paths);
+  load.prefetch(id, paths);
+  return Promise.all(missing.map(fetchPiece)).then(() => load.unstable_importMaybeSync(id, paths));
 }
 
-asyncRequire.unstable_importMaybeSync = (id, paths) =>
-  arrived || isHere(id) ? load.unstable_importMaybeSync(id, paths) : asyncRequire(id, paths);
+function asyncRequire(id, paths) {
+  const result = importMaybeSync(id, paths);
+  // The original, too, hands out what it has at once beside the promise.
+  return Object.assign(Promise.resolve(result), { _result: result });
+}
 
-asyncRequire.prefetch = (id, paths, name) => {
-  if (!isHere(id)) fetchSharedCode().then(() => load.prefetch(id, paths, name), () => {});
-};
+function prefetch(id, paths) {
+  (needs[id] ?? []).forEach((piece) => fetchPiece(piece).catch(() => {}));
+  load.prefetch(id, paths);
+}
 
-module.exports = Object.assign(asyncRequire, { ...load, ...asyncRequire });
+module.exports = Object.assign(asyncRequire, load, { unstable_importMaybeSync: importMaybeSync, prefetch });
 
 /** Never called: it makes the home menu a part of the start. */
 module.exports.start = () => [

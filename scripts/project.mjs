@@ -6,7 +6,7 @@ import { networkInterfaces } from "node:os";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 
-import { loadSharedCodeLate } from "./lateSharedCode.mjs";
+import { splitSharedCode } from "./splitSharedCode.mjs";
 
 export const root = fileURLToPath(new URL("..", import.meta.url));
 export const npx = (...args) => ["npx", ["--no-install", ...args]];
@@ -55,7 +55,7 @@ export function buildWeb(folder = "dist") {
   if (existsSync(mark) && readFileSync(mark, "utf8") === sources) return;
   say("Building the web app…");
   run(npx("expo", "export", "-p", "web", "--output-dir", folder), { EXPO_OFFLINE: "1", CI: "1" }, { quiet: true });
-  loadSharedCodeLate(join(root, folder));
+  splitSharedCode(join(root, folder));
   writeFileSync(mark, sources);
 }
 

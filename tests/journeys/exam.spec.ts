@@ -94,7 +94,11 @@ test.describe("with the spoken part passed", () => {
 
   test("a failed attempt brings other questions the next time", async ({ page }) => {
     await page.goto("/B1_Umbral/clases/ExamenFinal");
-    await page.getByRole("button", { name: "Comenzar Examen Escrito" }).click();
+    const start = page.getByRole("button", { name: "Comenzar Examen Escrito" });
+    await expect(start).toBeEnabled();
+    // From here on time goes by only as the test says, however busy the machine is.
+    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+    await start.click();
     const first = await questionsOf(page, "B1_examen_preguntas_actuales");
     for (let question = 1; question <= 30; question++) {
       await expect(page.getByText(`${question}/30`, { exact: true })).toBeVisible();

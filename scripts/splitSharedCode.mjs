@@ -1,0 +1,83 @@
+import { createHash } from "node:crypto";
+import { readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { basename, join } from "node:path";
+
+/** A piece smaller than this is not worth a request of its own. */
+const SMALL = 24_000;
+
+/** One module as the bundler writes it: its code, its number and what it requires. */
+const MODULE = /^__d\(.*,(\d+),(\[[\d,]*\]|\{.*\})\);\s*$/s;
+
+/** An `import()`: the module is fetched when the code comes to this place. */
+const IMPORTED_LATER = /\(d\[(\d+)\],d\.paths/g;
+
+/**
+ * The bundler puts all code that two screens share into one file, and loads it at the start. This takes the file
+ * apart by who needs what; bundling/asyncRequire.js then fetches for each screen just its own pieces.
+ */
+export function splitSharedCode(folder) {
+  const page = join(folder, "index.html");
+  const html = readFileSync(page, "utf8");
+  const [tag, address] = html.match(/<script src="([^"]*\/__common-[^"]*)" defer><\/script>/) ?? [];
+  if (!tag) return;
+
+  const scripts = join(folder, address, "..");
+  const sharedFile = basename(address);
+  const modules = readModules(scripts);
+  const imported = new Set([...modules.values()].flatMap((module) => module.later));
+
+  // Modules that the same screens need go together.
+  const groups = new Map();
+  const usersOf = new Map();
+  for (const id of imported) {
+    for (const needed of closure(id, modules)) {
+      if (modules.get(needed).file === sharedFile) usersOf.set(needed, [...(usersOf.get(needed) ?? []), id]);
+    }
+  }
+  for (const [id, users] of usersOf) groups.set(`${users}`, [...(groups.get(`${users}`) ?? []), id]);
+
+  const pieces = [{ users: new Set(), code: "" }];
+  for (const [users, ids] of groups) {
+    const code = ids.map((id) => modules.get(id).code).join("");
+    const piece = code.length < SMALL ? pieces[0] : pieces[pieces.push({ users: new Set(), code: "" }) - 1];
+    piece.code += code;
+    users.split(",").forEach((user) => piece.users.add(user));
+  }
+
+  const needs = {};
+  const files = pieces.map(({ users, code }, piece) => {
+    users.forEach((user) => (needs[user] ??= []).push(piece));
+    const name = `shared-${createHash("md5").update(code).digest("hex")}.js`;
+    writeFileSync(join(scripts, name), code);
+    return address.replace(sharedFile, name);
+  });
+  rmSync(join(scripts, sharedFile));
+  const list = JSON.stringify({ files, needs });
+  writeFileSync(page, html.replace(tag, () => `<script type="application/json" id="shared-code">${list}</script>`));
+}
+
+function readModules(scripts) {
+  const modules = new Map();
+  for (const file of readdirSync(scripts)) {
+    for (const code of readFileSync(join(scripts, file), "utf8").split(/^(?=__[dr]\()/m)) {
+      const [, id, requires] = code.match(MODULE) ?? [];
+      if (!id) continue;
+      const list = JSON.parse(requires);
+      const required = (place) => String(list[place]);
+      const later = [...code.matchAll(IMPORTED_LATER)].map(([, place]) => place);
+      const places = Object.keys(list).filter((place) => place !== "paths" && !later.includes(place));
+      modules.set(id, { file, code, later: later.map(required), now: places.map(required) });
+    }
+  }
+  return modules;
+}
+
+/** A module with all that runs together with it. */
+function closure(id, modules, found = new Set()) {
+  if (found.has(id)) return found;
+  const module = modules.get(id);
+  if (!module) throw new Error(`The build lacks module ${id}.`);
+  found.add(id);
+  module.now.forEach((needed) => closure(needed, modules, found));
+  return found;
+}
