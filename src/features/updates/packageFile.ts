@@ -2,7 +2,7 @@ import { File, Paths } from "expo-file-system";
 
 import { sha256 } from "./sha256";
 
-const PIECE = 1024 * 1024;
+const PIECE = 128 * 1024;
 
 /** The version comes from the cloud: whatever could lead out of the app's own folder is replaced. */
 export const packageName = (version: string) => `update-${version.replace(/[^\w.-]/g, "_")}.apk`;
@@ -34,7 +34,11 @@ export async function downloadPackage(address: string, fileName: string): Promis
 async function* readPieces(file: File) {
   const handle = file.open();
   try {
-    while ((handle.offset ?? 0) < file.size) yield handle.readBytes(PIECE);
+    while ((handle.offset ?? 0) < file.size) {
+      yield handle.readBytes(PIECE);
+      // The app answers its learner while a large package is read.
+      await new Promise((resolve) => setTimeout(resolve));
+    }
   } finally {
     handle.close();
   }
