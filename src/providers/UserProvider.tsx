@@ -117,7 +117,7 @@ export function UserProvider({ children }: PropsWithChildren) {
         return null;
       }
       try {
-        const profile = await (await loadUserService()).getUserProfile(uid);
+        const profile = await (await loadUserService()).getUserProfile(uid, { fresh: true });
         if (!profile || signedInId() !== uid) return null;
         setUser(profile);
         return profile;

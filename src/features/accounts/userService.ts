@@ -8,7 +8,7 @@ import {
   signOut,
   type User,
 } from "firebase/auth";
-import { doc, getDoc, setDoc, type DocumentData } from "firebase/firestore";
+import { doc, getDoc, getDocFromServer, setDoc, type DocumentData } from "firebase/firestore";
 
 import { auth, isFirebaseInitialized } from "@/cloud/firebase";
 import { firestore } from "@/cloud/firestore";
@@ -30,8 +30,8 @@ const words = (text?: string | null) => text?.split(/\s+/).filter(Boolean) ?? []
  * The learner's document, or nothing. A push registration may come before the sign-up and leave
  * a document that holds only a token; what has no `createdAt` is therefore no learner's document yet.
  */
-async function readProfileDocument(uid: string): Promise<DocumentData | undefined> {
-  const data = (await getDoc(userDocument(uid))).data();
+async function readProfileDocument(uid: string, read = getDoc): Promise<DocumentData | undefined> {
+  const data = (await read(userDocument(uid))).data();
   return data?.createdAt ? data : undefined;
 }
 
@@ -226,10 +226,11 @@ async function uploadProfileImage(uid: string, localAddress: string): Promise<st
   }
 }
 
-async function getUserProfile(uid: string): Promise<UserProfile | null> {
+/** `fresh`: from the cloud or not at all, never what the device remembers. */
+async function getUserProfile(uid: string, { fresh = false } = {}): Promise<UserProfile | null> {
   if (!isFirebaseInitialized()) return null;
   try {
-    const data = await readProfileDocument(uid);
+    const data = await readProfileDocument(uid, fresh ? getDocFromServer : getDoc);
     if (!data) return null;
     return {
       ...pick(data, [...PERSONAL_FIELDS, "createdAt"]),
