@@ -16,13 +16,19 @@ const EITHER_EMAIL = CONTACT_EMAILS.join(" o ");
 const LEGAL_BASIS =
   "La base legal para tratar tus datos es tu consentimiento, que das al aceptar esta política. Necesitamos estos datos para prestarte el servicio.";
 
+const SEEN_BY_LEARNERS = "En la comunidad, los demás alumnos ven tu nombre, tu foto de perfil y lo que publicas.";
+
 const RECIPIENTS = [
   "No damos tus datos a otras personas o empresas, salvo cuando la ley nos obliga.",
+  SEEN_BY_LEARNERS,
   "Para trabajar contamos con proveedores que pueden acceder a los datos y que solo los usan por encargo nuestro:",
   "- Proveedores de servicios tecnológicos.",
   "- Proveedores de alojamiento de datos.",
   "- Asesorías y despachos profesionales, cuando hace falta.",
 ];
+
+const VOICE_SERVICE =
+  "Cuando practicas, el servicio de voz de tu teléfono o navegador convierte en texto lo que dices.";
 
 const RETENTION =
   "Guardamos tus datos mientras son necesarios para el fin con el que los recogimos y para responder de las obligaciones que puedan surgir de él.";
@@ -39,7 +45,8 @@ export const DATA_ACCESS: Policy = {
     {
       heading: "1. Finalidad Exclusiva",
       lines: [
-        "Los datos personales que recogemos en la app (nombre, apellidos, documento de identidad, datos de contacto y otros parecidos) sirven únicamente para preparar y gestionar tus diplomas y certificados académicos.",
+        "Los datos personales que recogemos en la app para tus diplomas y certificados académicos (nombre, apellidos, documento de identidad, datos de contacto y otros parecidos) sirven únicamente para prepararlos y gestionarlos.",
+        "La Política de Privacidad explica para qué usamos los datos de tu cuenta.",
       ],
     },
     {
@@ -52,12 +59,13 @@ export const DATA_ACCESS: Policy = {
       heading: "3. Acceso Interno Restringido",
       lines: [
         "Solo el personal autorizado de la escuela puede ver tus datos, y solo para gestionar los diplomas o ayudarte en tus estudios.",
+        SEEN_BY_LEARNERS,
       ],
     },
     {
       heading: "4. Derechos del Usuario",
       lines: [
-        "Puedes pedir en cualquier momento que te enseñemos tus datos, que los actualicemos o que los borremos. Escribe al equipo de soporte.",
+        `Puedes pedir en cualquier momento que te enseñemos tus datos, que los actualicemos o que los borremos. Escribe al equipo de soporte: ${FIRST_EMAIL}.`,
       ],
     },
     {
@@ -70,6 +78,7 @@ export const DATA_ACCESS: Policy = {
       heading: "6. Grabaciones de voz en Expresión Oral y Fonética",
       lines: [
         "Las grabaciones de voz de las actividades de expresión oral y de práctica de la fonética sirven solo para evaluarte. Cuando termina la evaluación, se borran.",
+        VOICE_SERVICE,
       ],
     },
   ],
@@ -117,6 +126,7 @@ export const PRIVACY: Policy = {
         "Para usar estos derechos, escríbenos por correo electrónico:",
         ["Email:", FIRST_EMAIL],
         ["Email:", SECOND_EMAIL],
+        "También puedes eliminar tu cuenta desde tu perfil. Si crees que no respetamos tus derechos, puedes reclamar ante la Agencia Española de Protección de Datos (www.aepd.es).",
       ],
     },
     { heading: "6. Plazo de Conservación de los Datos", lines: [RETENTION] },
@@ -154,8 +164,9 @@ export const SECURITY: Policy = {
     {
       heading: "1. Protección de Datos Personales",
       lines: [
-        "Guardamos de forma segura tus datos personales (nombre, apellidos, documento de identidad y otros parecidos). Los usamos solo para gestionar y preparar tus diplomas y certificados.",
+        "Guardamos de forma segura los datos personales de tus diplomas y certificados (nombre, apellidos, documento de identidad y otros parecidos). Los usamos solo para prepararlos y gestionarlos.",
         "Las grabaciones de voz de las actividades de expresión oral y de práctica de la fonética sirven solo para evaluarte y se borran después.",
+        VOICE_SERVICE,
       ],
     },
     {
@@ -171,7 +182,7 @@ export const SECURITY: Policy = {
     {
       heading: "4. Gestión de Incidentes",
       lines: [
-        "Si crees que alguien ha entrado en tu cuenta o ha visto tus datos, escribe al equipo de soporte. Tomaremos medidas de inmediato.",
+        `Si crees que alguien ha entrado en tu cuenta o ha visto tus datos, escribe al equipo de soporte: ${FIRST_EMAIL}. Tomaremos medidas de inmediato.`,
       ],
     },
     {
