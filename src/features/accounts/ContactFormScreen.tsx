@@ -54,7 +54,7 @@ export function ContactFormScreen() {
       await openMail({ to: CONTACT_EMAILS[0], subject, body: `${message}\n\n${signature}` });
       showAlert(
         "Tu mensaje está preparado",
-        "Se ha abierto tu programa de correo con el mensaje escrito. Pulsa enviar allí y te responderemos pronto.",
+        `Tu programa de correo se abre con el mensaje escrito. Pulsa enviar allí y te responderemos pronto. Si no se abre, escríbenos a ${CONTACT_EMAILS[0]}.`,
         [
           {
             text: "OK",

@@ -120,6 +120,8 @@ const styles = StyleSheet.create({
   disc: {
     width: 76,
     height: 76,
+    borderWidth: 2,
+    borderColor: "rgba(255, 255, 255, 0.7)",
     borderRadius: 38,
     alignItems: "center",
     justifyContent: "center",

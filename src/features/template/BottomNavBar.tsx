@@ -19,6 +19,9 @@ const ENTRIES = [
   { key: "cultura", label: "Cultura", icon: Globe, route: "/(tabs)/CulturaGeneralScreen" },
 ] as const;
 
+/** An entry is as wide as its longest word needs. */
+const shareOf = (label: string) => Math.max(...label.split(" ").map((word) => word.length));
+
 type Props = { active?: (typeof ENTRIES)[number]["key"] };
 
 export function BottomNavBar({ active }: Props) {
@@ -37,7 +40,7 @@ export function BottomNavBar({ active }: Props) {
             onPress={() => {
               if (!current) router.replace(route);
             }}
-            style={[styles.entry, !current && styles.dimmed]}
+            style={[styles.entry, { flex: shareOf(label) }, !current && styles.dimmed]}
           >
             <Icon of={icon} size={28} color={color} />
             <Text style={[styles.label, { color }]}>{label}</Text>
@@ -61,7 +64,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 20,
     backgroundColor: "#79A890",
   },
-  entry: { flex: 1, alignItems: "center", gap: 4, paddingHorizontal: 1 },
+  entry: { alignItems: "center", gap: 4, paddingHorizontal: 1 },
   dimmed: { opacity: 0.8 },
   label: { fontSize: 13, fontWeight: "700", letterSpacing: -0.4, textAlign: "center" },
 });

@@ -39,6 +39,7 @@ async function isAdministrator(): Promise<boolean> {
 export function AdminUsersScreen() {
   const [access, setAccess] = useState<"checking" | "granted" | "denied">("checking");
   const [users, setUsers] = useState<LocalUserRecord[] | null>(null);
+  const [search, setSearch] = useState("");
 
   async function loadUsers() {
     setUsers(null);
@@ -55,7 +56,7 @@ export function AdminUsersScreen() {
 
   if (access === "denied") return <AccessDenied />;
   if (access === "checking" || !users) return <LoadingView text="Cargando usuarios..." />;
-  return <UserList users={users} onDeleted={loadUsers} />;
+  return <UserList users={users} search={search} setSearch={setSearch} onDeleted={loadUsers} />;
 }
 
 function AccessDenied() {
@@ -77,9 +78,15 @@ function AccessDenied() {
   );
 }
 
-function UserList({ users, onDeleted }: { users: LocalUserRecord[]; onDeleted: () => void }) {
+type UserListProps = {
+  users: LocalUserRecord[];
+  search: string;
+  setSearch: (search: string) => void;
+  onDeleted: () => void;
+};
+
+function UserList({ users, search, setSearch, onDeleted }: UserListProps) {
   const goBack = useGoBack();
-  const [search, setSearch] = useState("");
   const [details, setDetails] = useState<Details | null>(null);
 
   const wanted = search.toLowerCase();
@@ -210,11 +217,11 @@ const styles = StyleSheet.create({
   clear: { position: "absolute", right: 2, top: 2, borderRadius: 12, backgroundColor: "#fff" },
   list: { flexGrow: 1, gap: 12 },
   card: { gap: 12, padding: 16, borderRadius: 20, backgroundColor: "#fff" },
-  row: { flexDirection: "row", alignItems: "center", gap: 10 },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 10 },
   texts: { flex: 1, gap: 2 },
   name: { fontSize: 16, fontWeight: "700", color: "#1a1a1a" },
   small: { fontSize: 14, color: "#5d665f" },
-  figure: { flex: 1, alignItems: "center" },
+  figure: { flex: 1, minWidth: 48, alignItems: "center" },
   cardButton: {
     minHeight: 48,
     flexDirection: "row",

@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
   },
   change: { paddingVertical: 10, fontSize: 14, color: "#fff", textDecorationLine: "underline" },
   name: { paddingHorizontal: 16, fontSize: 24, fontWeight: "700", color: "#fff", textAlign: "center" },
-  line: { paddingHorizontal: 16, fontSize: 15, color: "#dfe8e2", textAlign: "center" },
+  line: { maxWidth: "100%", paddingHorizontal: 16, fontSize: 15, color: "#dfe8e2", textAlign: "center" },
 });

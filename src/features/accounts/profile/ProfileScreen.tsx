@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
     backgroundColor: "#d9e8df",
   },
   title: { fontSize: 24, fontWeight: "700", color: "#1a1a1a", textAlign: "center" },
-  text: { fontSize: 16, color: "#444", textAlign: "center" },
+  text: { maxWidth: "100%", fontSize: 16, color: "#444", textAlign: "center" },
   version: { fontSize: 14, color: "#5d665f", textAlign: "center" },
 });
