@@ -3,6 +3,7 @@ import { findMistakes } from "./grammarChecker";
 test.each([
   ["Yo ablo español.", { ablo: "hablo" }],
   ["Vivo en una kasa con dos habitasiones.", { kasa: "casa", habitasiones: "habitaciones" }],
+  ["Biben en la abitacion. Me yamo Ali.", { Biben: "Viven", abitacion: "habitación", yamo: "llamo" }],
   ["Me llamo Yusuf y soy de Alhucemas. مرحبا", {}],
   ["", {}],
 ])("%j", async (text, mistakes) => {

@@ -39,12 +39,36 @@ const sound = (word: string) =>
     .normalize("NFD")
     .replace(/\p{M}/gu, "");
 
+const alike = ["b v", "k qu", "k c", "s c", "s z", "y ll", "j g", "a á", "e é", "i í", "o ó", "u ú"].flatMap((pair) => {
+  const [one, other] = pair.split(" ");
+  return [[one, other], [other, one]];
+});
+
+/** The word with one letter written another way, or with a silent h, as long as it sounds the same. */
+const respell = (word: string) =>
+  alike
+    .flatMap(([from, to]) =>
+      [...word.matchAll(new RegExp(from, "g"))].map(({ index }) => word.slice(0, index) + to + word.slice(index + from.length)),
+    )
+    .concat(`h${word}`)
+    .filter((spelling) => sound(spelling) === sound(word));
+
+/** The nearest real words that sound like this one, at most three letters away. */
+function soundalikes(word: string): string[] {
+  let spellings = [word];
+  // A long word has too many spellings to try them all.
+  for (let letters = 1; letters <= 3 && spellings.length < 300; letters += 1) {
+    spellings = [...new Set(spellings.flatMap(respell))];
+    const words = spellings.filter((spelling) => spanish().correct(spelling));
+    if (words.length > 0) return words;
+  }
+  return [];
+}
+
 function replacementsFor(word: string) {
-  const soundsAlike = (other: string) => Number(sound(other) === sound(word));
-  return spanish()
-    .suggest(word)
-    .sort((a, b) => soundsAlike(b) - soundsAlike(a))
-    .map((value) => ({ value }));
+  const isCapital = /^\p{Lu}/u.test(word);
+  const found = soundalikes(word.toLowerCase()).map((other) => (isCapital ? other[0].toUpperCase() + other.slice(1) : other));
+  return [...new Set([...found, ...spanish().suggest(word)])].map((value) => ({ value }));
 }
 
 /** A capital inside a sentence begins a name, and no dictionary knows the learners' names. */

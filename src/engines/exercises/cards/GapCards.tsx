@@ -1,7 +1,7 @@
-import { useState } from "react";
 import { StyleSheet, Text, TextInput, View } from "react-native";
 
 import { shuffleRandom } from "../shuffle";
+import type { Ejercicio } from "../types";
 import type { CardProps } from "./CardProps";
 import { CardButton, Choice, Verdict, verdict } from "./parts";
 
@@ -22,21 +22,19 @@ function CheckGaps(props: CardProps) {
   );
 }
 
+/** The missing letters and four others, in a new order each time the card is drawn. */
+function drawKeys({ solucion = [] }: Ejercicio) {
+  const wanted = solucion.map((letter) => letter.toLowerCase());
+  const others = shuffleRandom(ALPHABET.filter((letter) => !wanted.includes(letter))).slice(0, 4);
+  return shuffleRandom([...wanted, ...others]);
+}
+
 /** The missing letters of a word, one a box, typed or picked from a row of keys. */
 export function LettersCard(props: CardProps) {
-  const { handleInput } = props;
-  const solucion = props.ejercicio.solucion ?? [];
+  const { ejercicio, handleInput } = props;
   const boxes = boxesOf(props);
 
-  const drawKeys = () => {
-    const wanted = solucion.map((letter) => letter.toLowerCase());
-    const others = shuffleRandom(ALPHABET.filter((letter) => !wanted.includes(letter))).slice(0, 4);
-    return shuffleRandom([...wanted, ...others]);
-  };
-  const [keys, setKeys] = useState(drawKeys);
-
   function fill(place: number, letter: string) {
-    setKeys(drawKeys());
     if (place in boxes) handleInput(replaced(boxes, place, letter));
   }
 
@@ -58,9 +56,9 @@ export function LettersCard(props: CardProps) {
           />
         ))}
       </View>
-      {solucion.length > 0 ? (
+      {boxes.length > 0 ? (
         <View style={styles.row}>
-          {keys.map((letter, index) => (
+          {drawKeys(ejercicio).map((letter, index) => (
             <Choice
               key={index}
               text={letter.toUpperCase()}

@@ -80,7 +80,7 @@ export function MatchingCard(props: CardProps) {
 const styles = StyleSheet.create({
   table: { gap: 8 },
   row: { flexDirection: "row", gap: 8 },
-  cell: { flex: 1, paddingHorizontal: 12 },
+  cell: { flex: 1, paddingHorizontal: 8 },
   heading: { fontSize: 14, fontWeight: "700", color: "#555" },
   selected: { borderColor: "#1976d2", backgroundColor: "#e3f2fd" },
   matched: { borderColor: "#4CAF50", backgroundColor: "#e8f5e9" },
