@@ -22,6 +22,7 @@ type Props = {
   children?: ReactNode;
   /** Stays in place at the bottom. */
   footer?: ReactNode;
+  /** Without it the page takes the room that is left. */
   pageHeight?: number;
 };
 
@@ -34,7 +35,7 @@ export function SpeechWindow({
   header,
   children,
   footer,
-  pageHeight = 510,
+  pageHeight,
 }: Props) {
   const insets = useSafeAreaInsets();
   const focused = useIsFocused();
@@ -50,10 +51,12 @@ export function SpeechWindow({
         <ScrollView
           keyboardShouldPersistTaps="handled"
           style={styles.scroll}
-          contentContainerStyle={styles.column}
+          contentContainerStyle={[styles.column, styles.content]}
         >
-          <View style={{ height: pageHeight }}>
+          <View style={pageHeight ? { height: pageHeight } : styles.room}>
             <WebPage
+              // A page that is gone has nothing more to say.
+              key={html}
               html={html}
               title="Reconocimiento de voz"
               onMessage={(text) => {
@@ -80,5 +83,7 @@ export async function microphoneAllowed(refused: string): Promise<boolean> {
 const styles = StyleSheet.create({
   window: { flex: 1, backgroundColor: "#fff" },
   scroll: { flex: 1 },
+  content: { flexGrow: 1 },
+  room: { flex: 1, minHeight: 260 },
   column: { width: "100%", maxWidth: 720, alignSelf: "center" },
 });

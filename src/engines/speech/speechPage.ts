@@ -59,6 +59,7 @@ ${script}
 /**
  * `listen(page)` wires the recogniser to the page's buttons. `page` says what differs:
  * `missing` [status, error] without a recogniser, `hear` for each text, `failed` when a button throws.
+ * On a small phone the text stays in sight while the learner reads, then what was heard and its score.
  * Written for the old browsers inside old phones.
  */
 const SHARED_SCRIPT = `
@@ -84,11 +85,13 @@ function listen(page) {
   recognition.onstart = function () {
     document.body.className = "listening";
     show("status", "Grabando...");
+    window.scrollTo(0, 0);
     post("status", "start");
   };
   recognition.onend = function () {
     document.body.className = "";
     show("status", "Detenido");
+    window.scrollTo(0, document.body.scrollHeight);
     post("status", "end");
   };
   recognition.onerror = function (event) {
