@@ -1,10 +1,16 @@
-import { useIsFocused } from "expo-router";
-import type { PropsWithChildren } from "react";
+import { useIsFocused, usePathname } from "expo-router";
+import { useState, type PropsWithChildren } from "react";
 
 /**
  * Starts its children afresh at every visit. The screens of the school stay mounted when they are left;
  * one whose state belongs to a single visit (a running exam, a voice) is wrapped in this.
+ * A visit outlasts a look at the page `keptUnder`.
  */
-export function RenewOnLeave({ children }: PropsWithChildren) {
-  return useIsFocused() ? children : null;
+export function RenewOnLeave({ keptUnder, children }: PropsWithChildren<{ keptUnder?: string }>) {
+  const isFocused = useIsFocused();
+  const isCovered = usePathname() === keptUnder;
+  const [visited, setVisited] = useState(isFocused);
+  const visiting = isFocused || (visited && isCovered);
+  if (visiting !== visited) setVisited(visiting);
+  return visiting ? children : null;
 }

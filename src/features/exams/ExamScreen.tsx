@@ -16,7 +16,7 @@ import { TestView } from "./views/TestView";
 /** A level's final exam: its spoken part, then its written one. */
 export function ExamScreen({ exam }: { exam: Exam }) {
   return (
-    <RenewOnLeave>
+    <RenewOnLeave keptUnder="/DiplomaGeneradoScreen">
       <Visit exam={exam} />
     </RenewOnLeave>
   );
@@ -29,18 +29,19 @@ function Visit({ exam }: { exam: Exam }) {
   const gate = useRef<OralGateHandle>(null);
 
   async function resetAll() {
+    let done = false;
     try {
       await exam.memory.passed();
       setOralPassed(false);
-      await renew(true);
-      showAlert(
-        "Examen Reiniciado Completamente",
-        "Todos los datos del examen han sido eliminados. Se han seleccionado nuevas preguntas. Puedes comenzar de nuevo.",
-      );
+      done = await renew();
     } catch (error) {
       console.error("Error reiniciando examen:", error);
-      showAlert("Error", "No se pudo reiniciar el examen completamente.");
     }
+    if (!done) return showAlert("Error", "No se pudo reiniciar el examen completamente.");
+    showAlert(
+      "Examen Reiniciado Completamente",
+      "Todos los datos del examen han sido eliminados. Se han seleccionado nuevas preguntas. Puedes comenzar de nuevo.",
+    );
   }
 
   if (attempt.phase === "test") return <TestView exam={exam} attempt={attempt} step={step} onRenew={() => void renew()} />;
@@ -57,7 +58,7 @@ function Visit({ exam }: { exam: Exam }) {
         ready={ready}
         status={{
           total,
-          passMark: exam.passMark(total),
+          passMark: exam.passMark(ready ? attempt.questions.length : total),
           oralPassed,
           writtenPassed: progress[exam.level]?.writtenPassed ?? false,
         }}

@@ -1,5 +1,6 @@
 import type { Href } from "expo-router";
 
+import type { AlertButton } from "@/device/alerts";
 import type { Question, QuestionKey } from "@/engines/exams/questions";
 import type { Selection } from "@/engines/exams/selection";
 import type { LevelCode } from "@/engines/progress/record";
@@ -53,6 +54,8 @@ export type Exam = {
     feedback: "both" | "chosen";
     icons: boolean;
     showsTopic: boolean;
+    /** A turning clock in place of the bar that fills. */
+    turningClock?: boolean;
     position: (place: number, total: number) => string;
     hits?: (hits: number, total: number) => string;
     back?: "renew" | "hub";
@@ -62,6 +65,10 @@ export type Exam = {
     colors: { passed: [string, string]; failed: [string, string] };
     title: (outcome: Outcome) => string;
     lines: (outcome: Outcome) => string[];
+    /** What the card "Resultados" says. */
+    card?: (outcome: Outcome) => string[];
+    /** The sign of a fail is a cross, unless the result only counts the right answers. */
+    countsOnly?: boolean;
     /** Where the level's diploma awaits. */
     diploma: ((variant: SchoolVariant) => string) | null;
     buttons: (outcome: Outcome, actions: ResultActions) => ResultButton[];
@@ -70,8 +77,7 @@ export type Exam = {
   alerts: {
     /** Null: the result screen says it all. */
     passed: ((outcome: Outcome, copy: SchoolCopy) => Message) | null;
-    failed: ((outcome: Outcome, passMark: number) => Message) | null;
-    backToHub: string;
+    failed: ((outcome: Outcome, passMark: number) => Message & { backToHub: AlertButton }) | null;
   };
 };
 

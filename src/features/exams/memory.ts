@@ -13,24 +13,28 @@ export type ExamMemory = {
 };
 
 /** Anything but a list counts as an empty one. */
-export async function readKeys(storageKey: string): Promise<QuestionKey[]> {
+export async function readKeys(storageKey: string, called = "IDs"): Promise<QuestionKey[]> {
   const stored = await AsyncStorage.getItem(storageKey);
   if (stored === null) return [];
   try {
     const keys: unknown = JSON.parse(stored);
     return Array.isArray(keys) ? keys : [];
   } catch (error) {
-    console.error("Error parseando preguntas usadas:", error);
+    console.error(`Error parseando ${called} usados:`, error);
     return [];
   }
 }
 
-export function examMemory(level: LevelCode, choose: (used: QuestionKey[]) => Selection): ExamMemory {
+export function examMemory(
+  level: LevelCode,
+  choose: (used: QuestionKey[]) => Selection,
+  called?: string,
+): ExamMemory {
   const current = `${level}_examen_preguntas_actuales`;
   const used = `${level}_examen_preguntas_usadas`;
   return {
     async select(opening) {
-      const selection = choose(await readKeys(used));
+      const selection = choose(await readKeys(used, called));
       if (selection.exhausted && !opening) await AsyncStorage.removeItem(used);
       await AsyncStorage.setItem(current, JSON.stringify(selection.keys));
       return selection;

@@ -38,39 +38,39 @@ export function useWrittenTest(exam: Exam) {
   const number = useRef(0);
   useEffect(() => () => void (number.current += 1), []);
 
-  const select = useCallback(
-    async (opening: boolean) => {
-      const mine = ++number.current;
-      let chosen: Selection;
-      try {
-        chosen = await exam.memory.select(opening);
-      } catch (error) {
-        console.error(`Error cargando preguntas ${exam.level}:`, error);
-        chosen = exam.withoutMemory(opening ? null : selection.current);
-      }
-      if (mine !== number.current) return;
+  /** Tells whether the device remembers the new questions. */
+  const select = useCallback(async () => {
+    const mine = ++number.current;
+    const previous = selection.current;
+    let chosen: Selection;
+    let remembered = true;
+    try {
+      chosen = await exam.memory.select(!previous);
+    } catch (error) {
+      console.error(previous ? "Error recargando preguntas:" : `Error cargando preguntas ${exam.level}:`, error);
+      chosen = exam.withoutMemory(previous);
+      remembered = false;
+    }
+    if (mine === number.current) {
       selection.current = chosen;
       setAttempt(prepareAttempt(chosen.questions));
       setReady(true);
-    },
-    [exam],
-  );
+    }
+    return remembered;
+  }, [exam]);
 
-  const renew = useCallback(
-    (opening = false) => {
-      setReady(false);
-      setAttempt(prepareAttempt([]));
-      return select(opening);
-    },
-    [select],
-  );
+  const renew = useCallback(() => {
+    setReady(false);
+    setAttempt(prepareAttempt([]));
+    return select();
+  }, [select]);
   const replay = useCallback(() => {
     number.current += 1;
     setAttempt(prepareAttempt(selection.current?.questions ?? []));
   }, []);
 
   useEffect(() => {
-    void select(true);
+    void select();
   }, [select]);
 
   const { phase, place, answered } = attempt;
@@ -98,25 +98,26 @@ export function useWrittenTest(exam: Exam) {
     try {
       await (outcome.passed ? exam.memory.passed() : exam.memory.failed(keys));
     } catch (error) {
-      console.error("Error guardando preguntas usadas:", error);
+      console.error(`Error ${outcome.passed ? "limpiando" : "guardando"} preguntas usadas:`, error);
     }
-    const { passed, failed, backToHub } = exam.alerts;
+    const { passed, failed } = exam.alerts;
     if (outcome.passed) {
       if (exam.recordsPass) await markWrittenPassed(exam.level);
       if (mine !== number.current || !passed) return;
       const { title, message } = passed(outcome, copy);
       showAlert(title, message, [{ text: "Continuar", style: "cancel" }]);
     } else if (mine === number.current && failed) {
-      const { title, message } = failed(outcome, exam.passMark(outcome.total));
+      const { title, message, backToHub } = failed(outcome, exam.passMark(outcome.total));
       showAlert(title, message, [
         { text: "Reintentar", onPress: () => void renew() },
-        { text: backToHub, style: "cancel", onPress: () => router.replace(exam.hub) },
+        { ...backToHub, onPress: () => router.replace(exam.hub) },
       ]);
     }
   };
 
   const leaveApp = () => {
     if (exam.leavingApp === "cancel") {
+      console.warn("⚠️ App pasó a segundo plano durante el examen");
       replay();
       showAlert(
         "❌ Examen Perdido",
@@ -158,7 +159,7 @@ export function useWrittenTest(exam: Exam) {
     start: () => setAttempt(startAttempt),
     /** Applies a step of the engine to the attempt. */
     step: setAttempt,
-    /** A new attempt; `opening` as if the screen had just opened. */
+    /** A new attempt with new questions. */
     renew,
     replay,
     keys: () => selection.current?.keys ?? [],

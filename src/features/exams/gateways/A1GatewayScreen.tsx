@@ -35,7 +35,7 @@ function Steps() {
     <GatewayPage level="A1" hub="/(tabs)/A1_Acceso">
       {oralPassed ? (
         <StepCard number={1} state="done" title="Examen Oral Completado" text="Has completado el examen oral con éxito.">
-          <ExamButton text="Reintentar Examen Oral" icon={RefreshCw} look="outline" onPress={startOral} />
+          <ExamButton text="Reintentar Examen Oral" icon={RefreshCw} look="plain" onPress={startOral} />
         </StepCard>
       ) : (
         <StepCard number={1} title="Examen Oral" text="Evaluación de expresión oral y pronunciación">

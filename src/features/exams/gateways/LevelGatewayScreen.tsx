@@ -48,14 +48,14 @@ export function LevelGatewayScreen() {
           <StepCard number={1} state="done" title="Examen Oral Aprobado ✓" />
           <StepCard number={2} title="Examen Escrito" text="Evaluación de gramática, vocabulario y comprensión">
             <ExamButton text="Iniciar Examen Escrito" icon={PencilLine} onPress={handleStartWritten} />
-            <ExamButton text="Sincronizar con el contexto" icon={RefreshCw} look="outline" onPress={handleMarkOralPassed} />
+            <ExamButton text="Sincronizar con el contexto" icon={RefreshCw} look="plain" onPress={handleMarkOralPassed} />
           </StepCard>
         </>
       ) : (
         <StepCard number={1} title="Examen Oral" text="Evaluación de expresión oral y pronunciación">
           <ExamButton text="Iniciar Examen Oral" icon={Mic} onPress={handleStartOral} />
           {level === "A2" ? (
-            <ExamButton text="Desbloquear examen escrito" icon={LockOpen} look="outline" onPress={handleUnlockWritten} />
+            <ExamButton text="Desbloquear examen escrito" icon={LockOpen} look="plain" onPress={handleUnlockWritten} />
           ) : null}
         </StepCard>
       )}

@@ -4,7 +4,7 @@ import { selectWithEveryKind, selectWithoutMemory } from "@/engines/exams/select
 import type { Exam } from "../exam";
 import { examMemory } from "../memory";
 import { oralA1 } from "./oralA1";
-import { BLACK, BLUE, oralStatus, RED, scoreText, seventyPercent } from "./shared";
+import { BLACK, BLUE, oralStatus, scoreText, seventyPercent } from "./shared";
 
 /** Devices remember a question by its place in this list. */
 const bank = [...PREGUNTAS_EXAMEN_A1, ...PREGUNTAS_RELACIONAR_A1];
@@ -14,7 +14,7 @@ export const examA1: Exam = {
   hub: "/(tabs)/A1_Acceso",
   passMark: seventyPercent,
   recordsPass: true,
-  memory: examMemory("A1", (used) => selectWithEveryKind(bank, used)),
+  memory: examMemory("A1", (used) => selectWithEveryKind(bank, used), "índices"),
   withoutMemory: (previous) => selectWithoutMemory(PREGUNTAS_EXAMEN_A1, previous ? 30 : 20),
   pause: (question) => (question.kind === "choice" ? 1000 : 2000),
   leavingApp: "cancel",
@@ -41,7 +41,7 @@ export const examA1: Exam = {
     back: "renew",
   },
   result: {
-    colors: { passed: BLACK, failed: RED },
+    colors: { passed: BLACK, failed: ["#f44336", "#ef5350"] },
     title: ({ passed }) => (passed ? "¡Felicidades!" : "No aprobado"),
     lines: (outcome) => [
       ...(outcome.passed ? ["Has superado el examen A1 de la Solvaria"] : []),
@@ -62,7 +62,7 @@ export const examA1: Exam = {
     failed: (outcome, passMark) => ({
       title: "Examen no aprobado 😔",
       message: `Has obtenido ${scoreText(outcome)} puntos (necesitas ${passMark}).\n¡Sigue estudiando y vuelve a intentarlo!`,
+      backToHub: { text: "Volver al menú" },
     }),
-    backToHub: "Volver al menú",
   },
 };

@@ -7,14 +7,16 @@ import { EXAM_LOOKS } from "@/engines/speech/looks";
 
 import type { Exam } from "../exam";
 import { examMemory } from "../memory";
-import { BLACK, BLUE, everyWordHeard, oralStatus, scoreText, seventyPercent } from "./shared";
+import { BLACK, everyWordHeard, oralStatus, scoreText, seventyPercent } from "./shared";
+
+const LIGHT_BLUE: [string, string] = ["#1976d2", "#42a5f5"];
 
 export const examA2: Exam = {
   level: "A2",
   hub: "/(tabs)/A2_Plataforma",
   passMark: seventyPercent,
   recordsPass: true,
-  memory: examMemory("A2", (used) => selectChoices(PREGUNTAS_EXAMEN_A2, used)),
+  memory: examMemory("A2", (used) => selectChoices(PREGUNTAS_EXAMEN_A2, used), "índices"),
   withoutMemory: (previous) => {
     const keys = (previous?.keys ?? []) as number[];
     const questions = keys.map((key) => choiceQuestion(key, PREGUNTAS_EXAMEN_A2[key], shuffleRandom));
@@ -48,18 +50,20 @@ export const examA2: Exam = {
     start: () => "Comenzar Examen",
   },
   test: {
-    colors: BLUE,
+    colors: LIGHT_BLUE,
     feedback: "chosen",
     icons: false,
     showsTopic: false,
+    turningClock: true,
     position: (place, total) => `Pregunta ${place} de ${total}`,
   },
   result: {
-    colors: { passed: BLACK, failed: BLUE },
+    colors: { passed: BLACK, failed: LIGHT_BLUE },
     title: ({ passed, score, total }) =>
       passed ? "¡Felicidades!" : `Has respondido correctamente ${score} de ${total} preguntas.`,
     lines: (outcome) =>
       outcome.passed ? ["Has superado el examen A2 de la Solvaria", scoreText(outcome)] : [],
+    countsOnly: true,
     diploma: () => "Obtener diploma A2",
     buttons: ({ passed }, { renew, resetAll, open }) =>
       passed
@@ -75,6 +79,5 @@ export const examA2: Exam = {
       message: `Has aprobado el examen A2 con ${scoreText(outcome)}.`,
     }),
     failed: null,
-    backToHub: "Volver a A2",
   },
 };

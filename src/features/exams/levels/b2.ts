@@ -9,8 +9,7 @@ import { BLACK, BLUE, oralAlerts, RED, scoreText } from "./shared";
 export const percentOf = (part: number, total: number) => Math.round((part / (total || 1)) * 100);
 
 /** The card "Resultados" of both B2 exams. */
-export const resultLines = (outcome: Outcome, required: string) => [
-  "Resultados",
+export const resultCard = (outcome: Outcome, required: string) => [
   `Respuestas correctas: ${scoreText(outcome)}`,
   `Porcentaje: ${percentOf(outcome.score, outcome.total)}%`,
   `Requerido: ${required}`,
@@ -62,10 +61,8 @@ export const examB2: Exam = {
   result: {
     colors: { passed: BLACK, failed: RED },
     title: ({ passed }) => (passed ? "¡Felicidades!" : "No Aprobado"),
-    lines: (outcome) => [
-      ...(outcome.passed ? ["Has superado el examen B2 de la Solvaria"] : []),
-      ...resultLines(outcome, `21/${outcome.total} (70%)`),
-    ],
+    lines: ({ passed }) => (passed ? ["Has superado el examen B2 de la Solvaria"] : []),
+    card: (outcome) => resultCard(outcome, `21/${outcome.total} (70%)`),
     diploma: () => "Obtener diploma B2",
     buttons: ({ passed }, { renew, open }) => [
       passed

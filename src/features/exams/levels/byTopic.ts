@@ -30,8 +30,8 @@ export function examByTopic(level: LevelCode, hub: Href, bank: PreguntaExamenCon
       failed: (outcome) => ({
         title: "No aprobado",
         message: `Obtuviste ${scoreText(outcome)}. Necesitas ${PASS_MARK}.`,
+        backToHub: { text: `Volver a ${level}`, style: "cancel" },
       }),
-      backToHub: `Volver a ${level}`,
     },
   } satisfies Partial<Exam>;
 }

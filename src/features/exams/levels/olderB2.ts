@@ -12,7 +12,7 @@ import {
 
 import type { Exam } from "../exam";
 import { readKeys } from "../memory";
-import { percentOf, resultLines, testB2 } from "./b2";
+import { percentOf, resultCard, testB2 } from "./b2";
 import { scoreText } from "./shared";
 
 const PASS_MARK = 24;
@@ -56,8 +56,9 @@ export const olderExamB2: Exam = {
   result: {
     colors: { passed: ["#2e7d32", "#1b5e20"], failed: ["#d32f2f", "#b71c1c"] },
     title: ({ passed }) => (passed ? "¡Aprobado!" : "No Aprobado"),
-    lines: (outcome) =>
-      resultLines(outcome, `${PASS_MARK}/${outcome.total} (${percentOf(PASS_MARK, outcome.total)}%)`),
+    lines: () => [],
+    card: (outcome) =>
+      resultCard(outcome, `${PASS_MARK}/${outcome.total} (${percentOf(PASS_MARK, outcome.total)}%)`),
     diploma: null,
     buttons: (outcome, { replay, keys, open }) => [
       outcome.passed
@@ -78,13 +79,13 @@ export const olderExamB2: Exam = {
               await ignoringFailures(rememberFailed(keys));
               showAlert("No aprobado", `Obtuviste ${scoreText(outcome)}. Necesitas ${PASS_MARK} para aprobar.`, [
                 { text: "Reintentar", onPress: replay },
-                { text: "Volver a B2", style: "cancel", onPress: open("/B2_Avanzado") },
+                { text: "Volver a B2", onPress: open("/B2_Avanzado") },
               ]);
             },
           },
     ],
   },
-  alerts: { passed: null, failed: null, backToHub: "Volver a B2" },
+  alerts: { passed: null, failed: null },
 };
 
 async function rememberFailed(keys: (string | number)[]) {

@@ -61,14 +61,14 @@ export function OralGate({ settings, onOutcome, ref }: Props) {
   async function next(current: OralRun) {
     const stored = storeReading(current);
     setRun(stored);
-    if (!isLast) return;
+    if (!stored.finished) return;
     const passed = countPassed(stored, threshold) >= READINGS_NEEDED;
     onOutcome(passed);
     if (passed) {
       const recorded = markOralPassed(level);
       if (settings.waitsForRecord) await recorded;
     }
-    close();
+    setRun((now) => (now?.finished ? null : now));
     const { title, message } = passed ? settings.passed : settings.failed;
     showAlert(title, message);
   }
@@ -91,10 +91,10 @@ export function OralGate({ settings, onOutcome, ref }: Props) {
           </Text>
           <View style={styles.row}>
             <View style={styles.half}>
-              <ExamButton text="Anterior" look="quiet" disabled={place === 0} onPress={() => setRun(previousText(run))} />
+              <ExamButton text="Anterior" look="quiet" disabled={place === 0 || run.finished} onPress={() => setRun(previousText(run))} />
             </View>
             <View style={styles.half}>
-              <ExamButton text={isLast ? "Finalizar" : "Siguiente"} onPress={() => void next(run)} />
+              <ExamButton text={isLast ? "Finalizar" : "Siguiente"} disabled={run.finished} onPress={() => void next(run)} />
             </View>
           </View>
           <ExamButton text="Cerrar" look="quiet" onPress={close} />

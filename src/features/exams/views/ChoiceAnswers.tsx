@@ -1,6 +1,6 @@
 import CircleCheck from "icons/circle-check";
 import CircleX from "icons/circle-x";
-import { Pressable, StyleSheet, Text } from "react-native";
+import { Pressable, StyleSheet, Text, View } from "react-native";
 
 import type { ChoiceQuestion } from "@/engines/exams/questions";
 import { Icon } from "@/ui/Icon";
@@ -21,18 +21,19 @@ export function ChoiceAnswers({ question, chosen, answered, feedback, icons, onC
     const wrong = answered && isChosen && place !== question.right;
     const marked = right || wrong;
     return (
-      <Pressable
-        key={place}
-        role="button"
-        disabled={answered}
-        aria-disabled={answered}
-        aria-label={marked ? `${option}: ${right ? "correcta" : "incorrecta"}` : option}
-        onPress={() => onChoose(place)}
-        style={({ pressed }) => [styles.option, pressed && styles.pressed, right && styles.right, wrong && styles.wrong]}
-      >
-        <Text style={[styles.text, marked && styles.markedText]}>{option}</Text>
-        {icons && marked ? <Icon of={right ? CircleCheck : CircleX} color="#fff" /> : null}
-      </Pressable>
+      <View key={place} style={marked && styles.backing}>
+        <Pressable
+          role="button"
+          disabled={answered}
+          aria-disabled={answered}
+          aria-label={marked ? `${option}: ${right ? "correcta" : "incorrecta"}` : option}
+          onPress={() => onChoose(place)}
+          style={({ pressed }) => [styles.option, pressed && styles.pressed, right && styles.right, wrong && styles.wrong]}
+        >
+          <Text style={[styles.text, marked && styles.markedText]}>{option}</Text>
+          {icons && marked ? <Icon of={right ? CircleCheck : CircleX} color="#fff" /> : null}
+        </Pressable>
+      </View>
     );
   });
 }
@@ -50,9 +51,11 @@ const styles = StyleSheet.create({
     borderColor: "#c9d3dc",
     backgroundColor: "#fff",
   },
+  /** Keeps the white text readable on the transparent colours. */
+  backing: { borderRadius: 14, backgroundColor: "#000" },
   pressed: { backgroundColor: "#eef3f7" },
-  right: { backgroundColor: "#1f8a3b", borderColor: "#1f8a3b" },
-  wrong: { backgroundColor: "#c62828", borderColor: "#c62828" },
+  right: { backgroundColor: "rgba(0, 200, 0, 0.7)", borderColor: "transparent" },
+  wrong: { backgroundColor: "rgba(200, 0, 0, 0.7)", borderColor: "transparent" },
   text: { flex: 1, fontSize: 17, lineHeight: 24, color: "#1a1a1a" },
   markedText: { color: "#fff", fontWeight: "700" },
 });

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text } from "react-native";
 import { GOLD } from "@/ui/colors";
 import { Icon, type IconDrawing } from "@/ui/Icon";
 
-const TEXT_COLORS = { gold: "#1a1a1a", outline: GOLD, quiet: "#333", danger: "#fff" };
+const TEXT_COLORS = { gold: "#1a1a1a", outline: GOLD, plain: "#2f5a45", quiet: "#333", danger: "#fff" };
 
 type Props = {
   text: string;
@@ -46,6 +46,7 @@ const styles = StyleSheet.create({
   },
   gold: { backgroundColor: GOLD, borderColor: GOLD },
   outline: { backgroundColor: "#111", borderColor: GOLD },
+  plain: { backgroundColor: "#fff", borderColor: "#3f7d5b" },
   quiet: { backgroundColor: "#f0f0f0", borderColor: "#f0f0f0" },
   danger: { backgroundColor: "#c62828", borderColor: "#c62828" },
   dimmed: { opacity: 0.45 },

@@ -58,7 +58,7 @@ export function IntroView({ exam, status, ready, onStart, onStartOral }: Props) 
         text={intro.start(status.oralPassed)}
         icon={PencilLine}
         dimmed={!open}
-        disabled={!ready || (!open && !oral?.pending)}
+        disabled={open ? !ready : !oral?.pending}
         onPress={start}
       />
       {oral ? <ExamButton text={oral.button} icon={Mic} look="outline" onPress={onStartOral} /> : null}

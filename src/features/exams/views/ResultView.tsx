@@ -20,6 +20,7 @@ export function ResultView({ exam, outcome, actions }: Props) {
   const { copy, variant } = useSchoolLocale();
   const { result, level } = exam;
   const [title, ...lines] = [result.title(outcome), ...result.lines(outcome)];
+  const failedSign = result.countsOnly ? { of: CircleCheck, color: "#b9f6ca" } : { of: CircleX, color: "#fff" };
   const buttons = result.buttons(outcome, { ...actions, copy, open: (to) => () => router.replace(to) });
 
   return (
@@ -27,7 +28,7 @@ export function ResultView({ exam, outcome, actions }: Props) {
       <ScrollView
         contentContainerStyle={[styles.content, { paddingTop: insets.top + 32, paddingBottom: insets.bottom + 32 }]}
       >
-        <Icon of={outcome.passed ? CircleCheck : CircleX} size={88} color="#fff" />
+        <Icon size={88} {...(outcome.passed ? { of: CircleCheck, color: "#fff" } : failedSign)} />
         <Text role="heading" aria-level={1} style={styles.title}>
           {title}
         </Text>
@@ -38,6 +39,18 @@ export function ResultView({ exam, outcome, actions }: Props) {
             </Text>
           ))}
         </View>
+        {result.card ? (
+          <View style={styles.card}>
+            <Text role="heading" style={styles.cardTitle}>
+              Resultados
+            </Text>
+            {result.card(outcome).map((line) => (
+              <Text key={line} style={styles.cardLine}>
+                {line}
+              </Text>
+            ))}
+          </View>
+        ) : null}
         {outcome.passed && result.diploma ? (
           <ExamButton
             text={result.diploma(variant)}
@@ -66,6 +79,9 @@ const styles = StyleSheet.create({
     padding: 20,
   },
   title: { fontSize: 30, lineHeight: 36, fontWeight: "800", textAlign: "center", color: "#fff" },
-  lines: { gap: 4, marginBottom: 10 },
-  line: { fontSize: 19, lineHeight: 27, textAlign: "center", color: "#fff" },
+  lines: { gap: 4 },
+  line: { fontSize: 19, lineHeight: 27, fontWeight: "700", textAlign: "center", color: "#fff" },
+  card: { alignSelf: "stretch", gap: 4, padding: 16, borderRadius: 16, backgroundColor: "#fff" },
+  cardTitle: { marginBottom: 2, fontSize: 19, lineHeight: 25, fontWeight: "700", color: "#1a1a1a" },
+  cardLine: { fontSize: 17, lineHeight: 25, color: "#333" },
 });

@@ -1,7 +1,6 @@
 import Clock from "icons/clock";
 import { LinearGradient } from "expo-linear-gradient";
 import { useRouter } from "expo-router";
-import type { Dispatch, SetStateAction } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -27,8 +26,10 @@ import { ExamButton } from "./ExamButton";
 import { MatchAnswers } from "./MatchAnswers";
 import { OrderAnswers } from "./OrderAnswers";
 import { TimeBar } from "./TimeBar";
+import { TurningClock } from "./TurningClock";
 
-type Props = { exam: Exam; attempt: Attempt; step: Dispatch<SetStateAction<Attempt>>; onRenew: () => void };
+type Step = (change: (now: Attempt) => Attempt) => void;
+type Props = { exam: Exam; attempt: Attempt; step: Step; onRenew: () => void };
 
 export function TestView({ exam, attempt, step, onRenew }: Props) {
   const router = useRouter();
@@ -36,6 +37,8 @@ export function TestView({ exam, attempt, step, onRenew }: Props) {
   const { test } = exam;
   const { place, questions, secondsLeft, answered, hits } = attempt;
   const question = currentQuestion(attempt);
+  /** A tap that comes late must not reach the next question. */
+  const answer: Step = (change) => step((now) => (now.place === place ? change(now) : now));
   const movesOnAlone = exam.pause(question) !== null;
 
   return (
@@ -47,25 +50,27 @@ export function TestView({ exam, attempt, step, onRenew }: Props) {
         <Text style={styles.position}>{test.position(place + 1, questions.length)}</Text>
         {test.hits ? <Text style={styles.hits}>{test.hits(hits, questions.length)}</Text> : null}
         <View style={styles.clock}>
-          <Icon of={Clock} size={20} color="#fff" />
+          {test.turningClock ? <TurningClock /> : <Icon of={Clock} size={20} color="#fff" />}
           <Text role="timer" style={styles.seconds}>
             {secondsLeft}s
           </Text>
         </View>
       </View>
-      <View style={styles.bar}>
-        <TimeBar key={place} seconds={question.seconds} running={!answered || !movesOnAlone} />
-      </View>
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 32 }]}>
+      {test.turningClock ? null : (
+        <View style={styles.bar}>
+          <TimeBar key={place} seconds={question.seconds} running={!answered} />
+        </View>
+      )}
+      <ScrollView key={place} contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 32 }]}>
         <View style={styles.question}>
           {test.showsTopic && question.topic ? <Text style={styles.topic}>{question.topic.toUpperCase()}</Text> : null}
           <Text role="heading" style={styles.text}>
             {question.text}
           </Text>
         </View>
-        <Answers exam={exam} attempt={attempt} step={step} />
+        <Answers exam={exam} attempt={attempt} step={answer} />
         {movesOnAlone ? null : (
-          <ExamButton text="Siguiente" disabled={!answered} onPress={() => step(advance)} />
+          <ExamButton text="Siguiente" disabled={!answered} onPress={() => answer(advance)} />
         )}
       </ScrollView>
     </LinearGradient>
@@ -114,7 +119,6 @@ function Answers({ exam, attempt, step }: Omit<Props, "onRenew">) {
       return (
         <>
           <MatchAnswers
-            key={place}
             question={question}
             matches={matches}
             answered={answered}
