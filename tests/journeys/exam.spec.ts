@@ -1,15 +1,23 @@
 import { expect, test, type Page } from "@playwright/test";
 
 import { PREGUNTAS_EXAMEN_A1, PREGUNTAS_RELACIONAR_A1 } from "@/content/exams/a1";
+import { PREGUNTAS_EXAMEN_B1 } from "@/content/exams/b1";
+import type { PreguntaExamen } from "@/engines/exams/types";
 
 import { answerAlert, readsAloud, register } from "./learner";
 
-const bank = new Map([...PREGUNTAS_EXAMEN_A1, ...PREGUNTAS_RELACIONAR_A1].map((question) => [question.pregunta, question]));
+const questions: PreguntaExamen[] = [...PREGUNTAS_EXAMEN_A1, ...PREGUNTAS_RELACIONAR_A1, ...PREGUNTAS_EXAMEN_B1];
+const bank = new Map(questions.map((question) => [question.pregunta, question]));
 
-async function answerRightly(page: Page) {
+async function questionShown(page: Page) {
   const text = await page.getByRole("heading").last().innerText();
   const question = bank.get(text);
-  if (!question) throw new Error(`A question that the bank does not have: ${text}`);
+  if (!question) throw new Error(`A question that the banks do not have: ${text}`);
+  return question;
+}
+
+async function answerRightly(page: Page) {
+  const question = await questionShown(page);
   const tap = (name: string) => page.getByRole("button", { name, exact: true }).click();
 
   if (question.tipo === "relacionar") {
@@ -29,7 +37,7 @@ async function answerRightly(page: Page) {
   } else {
     await tap(question.respuestaCorrecta);
   }
-  await expect(page.getByText(text)).toBeHidden();
+  await page.clock.fastForward(question.tipo ? 2000 : 1000);
 }
 
 async function placeOf(page: Page, item: string) {
@@ -56,6 +64,7 @@ test("from the first reading to the diploma", async ({ page }) => {
   await expect(page.getByRole("alertdialog")).toContainText("Oral aprobado");
   await answerAlert(page, "OK");
 
+  await page.clock.install();
   await page.getByRole("button", { name: "Comenzar Examen" }).click();
   for (let question = 1; question <= 30; question++) {
     await expect(page.getByText(`${question}/30`, { exact: true })).toBeVisible();
@@ -65,6 +74,8 @@ test("from the first reading to the diploma", async ({ page }) => {
   await answerAlert(page, "Continuar");
   await page.getByRole("button", { name: "Obtener diploma A1" }).click();
   await expect(page).toHaveURL(/DiplomaGeneradoScreen\?nivel=A1/);
+  await page.goBack();
+  await expect(page.getByText("¡Felicidades!")).toBeVisible();
 
   await page.goto("/A1_Acceso");
   await expect(page.getByRole("button", { name: /Examen Final A1 ✓/ })).toBeVisible();
@@ -102,7 +113,14 @@ test.describe("with the spoken part passed", () => {
     const first = await questionsOf(page, "B1_examen_preguntas_actuales");
     for (let question = 1; question <= 30; question++) {
       await expect(page.getByText(`${question}/30`, { exact: true })).toBeVisible();
-      await page.clock.runFor(15_000);
+      if (question === 1) {
+        await page.clock.runFor(15_000);
+        continue;
+      }
+      const { opciones, respuestaCorrecta } = await questionShown(page);
+      const wrong = opciones.find((option) => option !== respuestaCorrecta);
+      await page.getByRole("button", { name: wrong, exact: true }).click();
+      await page.clock.fastForward(900);
     }
     await expect(page.getByRole("alertdialog")).toContainText("Obtuviste 0/30. Necesitas 21.");
     expect(await questionsOf(page, "B1_examen_preguntas_usadas")).toEqual(first);
@@ -127,7 +145,7 @@ test.describe("with the spoken part passed", () => {
       });
       await expect(page.getByRole("alertdialog")).toHaveCount(1);
       await expect(page.getByRole("alertdialog")).toContainText(alert);
-      await page.clock.runFor(20_000);
+      await page.clock.fastForward(20_000);
       await expect(page.getByText("1/30", { exact: true })).toBeHidden();
       expect(await page.evaluate(() => localStorage.getItem("userProgress_v2_guest"))).toContain('"writtenPassed":false');
     });

@@ -136,7 +136,7 @@ export const PREGUNTAS_EXAMEN_B1: PreguntaExamenConId[] = [
     elige("Pronombres de objeto: ¿Las llaves? ___ tengo yo.", "Las", "Los", "Les", "Le"),
     elige("Pronombres de objeto: ¿El libro? ___ di ayer a Ana.", "Se lo", "Le lo", "Lo se", "Lo le"),
     elige("Colocación de pronombres: Es un libro muy bueno; quiero ___.", "leerlo", "lo leer", "leyéndolo", "lo leyendo"),
-    elige("Pronombres relativos: La chica con ___ trabajo es peruana.", "quien", "cual", "cuya", "quienes"),
+    elige("Pronombres relativos: La chica con ___ vivo es peruana.", "quien", "cual", "cuya", "quienes"),
     elige("Pronombres indefinidos: Es tarde y no hay ___ en la oficina.", "nadie", "alguien", "alguno", "algo"),
     elige("Por y para: Necesito el informe ___ el lunes a las nueve.", "para", "por", "en", "a"),
     elige("Por y para: Gracias ___ ayudarme con la mudanza.", "por", "para", "de", "en"),
