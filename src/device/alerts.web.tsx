@@ -1,4 +1,4 @@
-import { useEffect, useId, useRef, useSyncExternalStore } from "react";
+import { useEffect, useId, useRef, useState, useSyncExternalStore } from "react";
 import { Modal, Pressable, StyleSheet, Text, View } from "react-native";
 
 import { isRightToLeft } from "@/ui/direction";
@@ -55,8 +55,10 @@ export function AlertHost() {
 function AlertDialog({ alert }: { alert: OpenAlert }) {
   const titleId = useId();
   const box = useRef<View>(null);
-  const cancel = () => {
-    if (alert.cancelable) close(alert, alert.buttons.find((button) => button.style === "cancel"));
+  // As on the phone, a tap beside the alert answers nothing. One right after it came was meant for what stood there before.
+  const [openedAt] = useState(() => performance.now());
+  const dismiss = () => {
+    if (alert.cancelable && performance.now() - openedAt > 300) close(alert);
   };
   useEffect(() => {
     const element = box.current as unknown as HTMLElement | null;
@@ -64,11 +66,11 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
   }, []);
 
   return (
-    <Modal transparent visible onRequestClose={cancel}>
+    <Modal transparent visible onRequestClose={dismiss}>
       <View style={styles.backdrop}>
         <Pressable
           style={StyleSheet.absoluteFill}
-          onPress={cancel}
+          onPress={dismiss}
           focusable={false}
           accessible={false}
           aria-hidden
