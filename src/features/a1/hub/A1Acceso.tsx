@@ -33,6 +33,8 @@ import { Icon, type IconDrawing } from "@/ui/Icon";
 import { LoadingView } from "@/ui/LoadingView";
 import { Page } from "@/ui/Page";
 
+import { unitIcon } from "../unit/icons";
+
 const MENU: Record<string, { icon: IconDrawing; to: Href }> = {
   alfabeto: { icon: Type, to: "/(tabs)/indice" },
   fonetica: { icon: Volume2, to: "/(tabs)/FoneticaMenuScreen" },
@@ -106,6 +108,7 @@ export function A1Acceso() {
         return (
           <Entry
             key={unit}
+            sideIcon={unitIcon(unit)}
             lines={[copy.unitLabel(unit), copy.unitSupportLabel(unit)]}
             locked={!isAccessible(classIndex)}
             done={unitsCompleted[unit - 1] && isAccessible(classIndex)}
@@ -134,6 +137,8 @@ export function A1Acceso() {
 
 type EntryProps = {
   icon?: IconDrawing;
+  /** Stands beside the lines instead of above them. */
+  sideIcon?: IconDrawing;
   /** In Spanish, then in the support language. */
   lines: [string, string];
   hints?: [string, string];
@@ -142,7 +147,7 @@ type EntryProps = {
   onPress: () => void;
 };
 
-function Entry({ icon, lines: [es, support], hints, locked, done, onPress }: EntryProps) {
+function Entry({ icon, sideIcon, lines: [es, support], hints, locked, done, onPress }: EntryProps) {
   const { isRtl } = useLessonSupport();
   const mark = done ? " ✓" : "";
   const direction = isRtl ? styles.rightToLeft : styles.leftToRight;
@@ -154,6 +159,11 @@ function Entry({ icon, lines: [es, support], hints, locked, done, onPress }: Ent
       style={({ pressed }) => [styles.entry, locked && styles.locked, pressed && styles.pressed]}
     >
       {face ? <Icon of={face} color={GOLD} size={26} /> : null}
+      {sideIcon ? (
+        <View style={styles.side}>
+          <Icon of={sideIcon} color={GOLD} size={32} />
+        </View>
+      ) : null}
       <Text style={styles.entryText}>{es + mark}</Text>
       <Text style={[styles.entrySupport, direction]}>{support + mark}</Text>
       {hints ? (
@@ -183,6 +193,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: "#000",
   },
+  side: { position: "absolute", left: 24, top: 0, bottom: 0, justifyContent: "center" },
   locked: { backgroundColor: "#333" },
   pressed: { opacity: 0.75 },
   entryText: { fontSize: 18, lineHeight: 24, fontWeight: "700", textAlign: "center", color: GOLD },

@@ -33,7 +33,13 @@ export function UnitRobotGuide({ unitNumber, moment }: Props) {
         <LessonSupportText bundle={TEACHER} style={[styles.supportLabel, welcome && styles.light, align]} />
         <View style={styles.message}>
           <Text style={welcome ? styles.welcomeText : styles.text}>{message.es}</Text>
-          <AudioButton text={message.es} size="small" showText={false} color={welcome ? "#b45309" : "#5b8a72"} />
+          <AudioButton
+            text={message.es}
+            size="small"
+            showText={false}
+            color="#1e293b"
+            style={welcome ? styles.amberButton : styles.greenButton}
+          />
         </View>
         <LessonSupportText bundle={message.support} style={[styles.support, welcome && styles.light, align]} />
       </View>
@@ -61,6 +67,8 @@ const styles = StyleSheet.create({
   message: { flexDirection: "row", alignItems: "flex-start", marginTop: 6 },
   text: { flex: 1, fontSize: 15, lineHeight: 22, color: "#1e293b" },
   welcomeText: { flex: 1, fontSize: 17, lineHeight: 25, color: "#f8fafc" },
+  amberButton: { borderColor: AMBER, backgroundColor: AMBER },
+  greenButton: { borderColor: "#79A890", backgroundColor: "#79A890" },
   support: { marginTop: 6, fontSize: 15, lineHeight: 23, color: "#475569" },
   light: { color: "#cbd5e1" },
 });

@@ -5,10 +5,20 @@ import Pointer from "icons/pointer";
 import Volume2 from "icons/volume-2";
 import { useFocusEffect } from "expo-router";
 import { useCallback, useEffect, useRef, useState } from "react";
-import { ActivityIndicator, Image, Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
+import {
+  ActivityIndicator,
+  Image,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+} from "react-native";
 
 import robot from "@assets/robot.jpeg";
 import { getUnitRobotTour, type UnitRobotTourStep } from "@/content/a1/robotTour";
+import { keepPunctuation } from "@/ui/frenchSpacing";
 import { Icon, type IconDrawing } from "@/ui/Icon";
 
 import { AMBER, RobotCard, robotText } from "./look";
@@ -30,6 +40,7 @@ export function UnitRobotInteractiveTour({ unitNumber, onStepChange }: Props) {
 function Tour({ steps, onStepChange }: { steps: UnitRobotTourStep[]; onStepChange: Props["onStepChange"] }) {
   const [index, setIndex] = useState(0);
   const { reading, read, stop } = useTourReading();
+  const { height } = useWindowDimensions();
   const step = steps[index];
   const last = index === steps.length - 1;
 
@@ -42,10 +53,15 @@ function Tour({ steps, onStepChange }: { steps: UnitRobotTourStep[]; onStepChang
     report.current?.(steps[index].sectionId, index);
   }, [steps, index]);
 
-  // The unit stays mounted when the learner leaves for another screen; the robot must not talk on there.
+  // The unit stays mounted while the learner practises: the robot must not talk on there, nor begin again here.
+  const introduced = useRef(-1);
   useFocusEffect(
     useCallback(() => {
-      const start = setTimeout(() => read(steps[index]), READING_DELAY);
+      if (introduced.current === index) return stop;
+      const start = setTimeout(() => {
+        introduced.current = index;
+        read(steps[index]);
+      }, READING_DELAY);
       return () => {
         clearTimeout(start);
         stop();
@@ -59,9 +75,11 @@ function Tour({ steps, onStepChange }: { steps: UnitRobotTourStep[]; onStepChang
         <Image source={robot} style={styles.portrait} alt="Profesor robótico" />
         <View style={styles.titles}>
           <Text style={styles.badge}>Profesor robótico · Guía interactiva</Text>
-          <Text style={[styles.badgeArabic, robotText.rightToLeft]}>الأستاذ الروبوتي · دليل تفاعلي</Text>
+          <View style={styles.underBadge}>
+            <Text style={styles.position}>{`Paso ${index + 1} / ${steps.length}`}</Text>
+            <Text style={[styles.badgeArabic, robotText.rightToLeft]}>الأستاذ الروبوتي · دليل تفاعلي</Text>
+          </View>
         </View>
-        <Text style={styles.position}>{`Paso ${index + 1} / ${steps.length}`}</Text>
       </View>
 
       <View style={styles.dots} aria-hidden>
@@ -73,14 +91,18 @@ function Tour({ steps, onStepChange }: { steps: UnitRobotTourStep[]; onStepChang
         ))}
       </View>
 
-      <ScrollView style={styles.message} contentContainerStyle={styles.messageContent} nestedScrollEnabled>
+      <ScrollView
+        style={[styles.message, { maxHeight: height * 0.3 }]}
+        contentContainerStyle={styles.messageContent}
+        nestedScrollEnabled
+      >
         <Text style={styles.es}>{step.es}</Text>
-        <Text style={[styles.ar, robotText.rightToLeft]}>{step.ar}</Text>
+        <Text style={[styles.ar, robotText.rightToLeft]}>{keepPunctuation(step.ar)}</Text>
         <View style={styles.action}>
           <Icon of={Pointer} size={20} color={AMBER} />
           <View style={styles.titles}>
             <Text style={styles.actionText}>{step.actionEs}</Text>
-            <Text style={[styles.actionText, robotText.rightToLeft]}>{step.actionAr}</Text>
+            <Text style={[styles.actionText, robotText.rightToLeft]}>{keepPunctuation(step.actionAr)}</Text>
           </View>
         </View>
       </ScrollView>
@@ -128,24 +150,32 @@ function Control({ icon, text, disabled, iconAtEnd, onPress }: ControlProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 12, marginBottom: 8, padding: 12, gap: 8 },
+  card: { marginHorizontal: 8, marginBottom: 4, paddingVertical: 8, paddingHorizontal: 12, gap: 6 },
   header: { flexDirection: "row", alignItems: "center", gap: 10 },
-  portrait: { width: 44, height: 44, borderRadius: 22 },
+  portrait: { width: 36, height: 36, borderRadius: 18 },
   titles: { flex: 1 },
   badge: { fontSize: 13, fontWeight: "700", color: AMBER },
   badgeArabic: { fontSize: 12, color: "#cbd5e1" },
+  underBadge: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   position: { fontSize: 12, fontWeight: "600", color: "#cbd5e1" },
   dots: { flexDirection: "row", justifyContent: "center", gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: "#64748b" },
   doneDot: { backgroundColor: "#79A890" },
   currentDot: { width: 22, backgroundColor: AMBER },
-  // On a small phone the message scrolls inside the card, so that the lesson under it stays in sight.
-  message: { maxHeight: 168, flexGrow: 0 },
-  messageContent: { gap: 6 },
-  es: { fontSize: 15, lineHeight: 21, color: "#f8fafc" },
-  ar: { fontSize: 15, lineHeight: 23, color: "#e2e8f0" },
-  action: { flexDirection: "row", gap: 8, padding: 8, borderRadius: 10, backgroundColor: "rgba(251, 191, 36, 0.14)" },
-  actionText: { fontSize: 14, lineHeight: 20, color: "#fde68a" },
+  // Where letters are set large, the message scrolls inside the card: the lesson under it stays in sight.
+  message: { flexGrow: 0 },
+  messageContent: { gap: 4 },
+  es: { fontSize: 15, lineHeight: 20, color: "#f8fafc" },
+  ar: { fontSize: 15, lineHeight: 21, color: "#e2e8f0" },
+  action: {
+    flexDirection: "row",
+    gap: 8,
+    paddingVertical: 5,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    backgroundColor: "rgba(251, 191, 36, 0.14)",
+  },
+  actionText: { fontSize: 14, lineHeight: 19, color: "#fde68a" },
   controls: { flexDirection: "row", gap: 8 },
   control: {
     flex: 1,
@@ -162,6 +192,6 @@ const styles = StyleSheet.create({
   controlText: { fontSize: 14, fontWeight: "600", color: "#f8fafc" },
   speak: { backgroundColor: AMBER },
   speakText: { fontSize: 14, fontWeight: "700", color: "#1e293b" },
-  foot: { fontSize: 11, textAlign: "center", color: "#94a3b8" },
+  foot: { fontSize: 11, lineHeight: 14, textAlign: "center", color: "#94a3b8" },
   footArabic: { marginTop: -6, writingDirection: "rtl" },
 });

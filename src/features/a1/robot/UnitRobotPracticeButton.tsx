@@ -9,6 +9,9 @@ import { Icon } from "@/ui/Icon";
 
 import { AMBER, RobotCard, robotText } from "./look";
 
+/** Where the learner practises; the unit waits underneath as it was left. */
+export const PRACTICE = "/HablarEspanolScreen";
+
 const LABEL = {
   ar: "التعبير الشفوي · الأستاذ الروبوتي",
   fr: "Expression orale · Professeur robot",
@@ -25,7 +28,7 @@ export function UnitRobotPracticeButton({ unitNumber }: { unitNumber: number }) 
   const align = { textAlign: isRtl ? "right" : "left" } as const;
   const openUnitRobot = () =>
     router.push({
-      pathname: "/(tabs)/HablarEspanolScreen",
+      pathname: `/(tabs)${PRACTICE}`,
       params: { dialogId: config.dialogId, unitOnly: "1" },
     });
   return (
@@ -47,7 +50,7 @@ export function UnitRobotPracticeButton({ unitNumber }: { unitNumber: number }) 
 }
 
 const styles = StyleSheet.create({
-  block: { marginTop: 16, paddingTop: 14, borderTopWidth: 1, borderTopColor: "#dbe3de", gap: 4 },
+  block: { marginTop: 4, paddingTop: 14, borderTopWidth: 1, borderTopColor: "#dbe3de", gap: 4 },
   label: { color: "#334155" },
   supportLabel: { fontSize: 13, color: "#64748b", marginBottom: 6 },
   button: { flexDirection: "row", alignItems: "center", gap: 12 },

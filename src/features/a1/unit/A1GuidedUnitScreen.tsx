@@ -5,16 +5,18 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import type { SupportBundle } from "@/content/types";
 import { showAlert } from "@/device/alerts";
+import type { ExerciseProgress } from "@/engines/exercises/types";
 import { useLessonSupport } from "@/features/lessons/support";
 import { useUserProgress } from "@/providers/UserProgressProvider";
+import { RenewOnLeave } from "@/ui/RenewOnLeave";
 
 import { UnitRobotInteractiveTour } from "../robot/UnitRobotInteractiveTour";
-import { UnitRobotPracticeButton } from "../robot/UnitRobotPracticeButton";
+import { PRACTICE, UnitRobotPracticeButton } from "../robot/UnitRobotPracticeButton";
 import { ExercisesSection } from "./ExercisesSection";
 import { Dialog, GrammarSection, PhrasesSection, SectionTitle, VocabularySection, WrittenSection } from "./sections";
 import { A1_HUB } from "../units/wayOn";
 import type { A1Unit } from "./types";
-import { UnitHeader } from "./UnitHeader";
+import { FixedUnitHeader } from "./UnitHeader";
 import { useUnitFinish } from "./useUnitFinish";
 
 /** Room left above a section that the tour scrolls to. */
@@ -27,6 +29,14 @@ type Props = {
 
 /** The first unit: the robot's tour stays in place above the sections and leads from one to the next. */
 export function A1GuidedUnitScreen({ unit }: Props) {
+  return (
+    <RenewOnLeave keptUnder={PRACTICE}>
+      <GuidedLesson unit={unit} />
+    </RenewOnLeave>
+  );
+}
+
+function GuidedLesson({ unit }: Props) {
   const router = useRouter();
   const insets = useSafeAreaInsets();
   const { pick } = useLessonSupport();
@@ -48,18 +58,27 @@ export function A1GuidedUnitScreen({ unit }: Props) {
   }
 
   function handleComplete() {
-    void markUnitCompleted("A1", unit.number - 1);
-    const { title, body, button } = unit.completed;
-    showAlert(pick(title), pick(body), [{ text: pick(button), onPress: () => router.replace(A1_HUB) }], {
-      cancelable: false,
-    });
+    console.log(`🎯 onComplete disparado en Unidad${unit.number}`);
+    try {
+      void markUnitCompleted("A1", unit.number - 1);
+      const { title, body, button } = unit.completed;
+      showAlert(pick(title), pick(body), [{ text: pick(button), onPress: () => router.replace(A1_HUB) }], {
+        cancelable: false,
+      });
+    } catch (error) {
+      console.error("Error en onComplete:", error);
+    }
+  }
+
+  function logProgress({ correct, total }: ExerciseProgress) {
+    console.log(`📊 Progress debug: correct=${correct}, total=${total}, ejercicios.length=${total}`);
   }
 
   const noteOffset = (ids: string[], y: number) => ids.forEach((id) => (offsets.current[id] = y));
 
   return (
     <View style={[styles.page, { paddingTop: insets.top }]}>
-      <UnitHeader unit={unit} compact />
+      <FixedUnitHeader unit={unit} />
       <UnitRobotInteractiveTour unitNumber={unit.number} onStepChange={showSection} />
       <ScrollView ref={scroller} keyboardShouldPersistTaps="handled">
         <View
@@ -86,7 +105,12 @@ export function A1GuidedUnitScreen({ unit }: Props) {
             <WrittenSection unit={unit} />
           </Card>
           <Card ids={["exercises", "finish"]} active={active} onOffset={noteOffset}>
-            <ExercisesSection unit={unit} onComplete={handleComplete} onFinish={handleFinish} />
+            <ExercisesSection
+              unit={unit}
+              onComplete={handleComplete}
+              onFinish={handleFinish}
+              onProgressChange={logProgress}
+            />
           </Card>
         </View>
       </ScrollView>

@@ -2,9 +2,10 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Page } from "@/ui/Page";
+import { RenewOnLeave } from "@/ui/RenewOnLeave";
 
 import { UnitRobotGuide } from "../robot/UnitRobotGuide";
-import { UnitRobotPracticeButton } from "../robot/UnitRobotPracticeButton";
+import { PRACTICE, UnitRobotPracticeButton } from "../robot/UnitRobotPracticeButton";
 import { ExercisesSection } from "./ExercisesSection";
 import { Dialog, GrammarSection, PhrasesSection, SectionTitle, VocabularySection, wholeDialog, WrittenSection } from "./sections";
 import type { A1Unit } from "./types";
@@ -13,6 +14,14 @@ import { useUnitFinish } from "./useUnitFinish";
 
 /** A unit of the A1 course, from its phrases to its exercises, as one scrolling page. */
 export function A1UnitScreen({ unit }: { unit: A1Unit }) {
+  return (
+    <RenewOnLeave keptUnder={PRACTICE}>
+      <Lesson unit={unit} />
+    </RenewOnLeave>
+  );
+}
+
+function Lesson({ unit }: { unit: A1Unit }) {
   const { number, sections, dialogs, written } = unit;
   const [firstDialog, secondDialog] = dialogs;
   const handleFinish = useUnitFinish(unit);

@@ -15,20 +15,26 @@ type Props = {
   guide?: ReactNode;
   onComplete: () => void;
   onFinish: () => void;
+  onProgressChange?: (progress: ExerciseProgress) => void;
 };
 
-export function ExercisesSection({ unit, guide, onComplete, onFinish }: Props) {
+export function ExercisesSection({ unit, guide, onComplete, onFinish, onProgressChange }: Props) {
   const { lang, pick } = useLessonSupport();
   const { buildExercises, sections, alerts } = unit;
   const exercises = useMemo(() => buildExercises(lang), [buildExercises, lang]);
   const [done, setDone] = useState<ExerciseProgress>({ correct: 0, total: 0 });
+
+  function handleProgress(progress: ExerciseProgress) {
+    setDone(progress);
+    onProgressChange?.(progress);
+  }
 
   return (
     <>
       <SectionTitle es="Ejercicios Interactivos" support={sections.exercises.title} spoken={null} />
       {guide}
       <ProgressBar {...done} />
-      <EjerciciosInteractivos ejercicios={exercises} onComplete={onComplete} onProgressChange={setDone} />
+      <EjerciciosInteractivos ejercicios={exercises} onComplete={onComplete} onProgressChange={handleProgress} />
       <Pressable role="button" onPress={onFinish} style={({ pressed }) => pressed && styles.pressed}>
         <LinearGradient colors={["#9DC3AA", "#79A890"]} style={styles.finish}>
           <Text style={styles.finishText}>{pick(alerts.finishBtnEs)}</Text>

@@ -4,13 +4,8 @@ import type { DialogLine, GrammarBlock, SupportBundle, SupportedText } from "@/c
 import { LessonSupportText } from "@/features/lessons/support";
 import { AudioButton } from "@/ui/AudioButton";
 
+import { GREEN, ReadAloud } from "./ReadAloud";
 import type { A1Unit } from "./types";
-
-const GREEN = "#5b8a72";
-
-function ReadAloud({ text }: { text: string }) {
-  return <AudioButton text={text} size="small" showText={false} color={GREEN} />;
-}
 
 type TitleProps = { es: string; support: SupportBundle; spoken?: string | null };
 
@@ -29,19 +24,30 @@ export function SectionTitle({ es, support, spoken = es }: TitleProps) {
   );
 }
 
-type CardsProps = { rows: SupportedText[]; spoken?: (es: string) => string };
+type CardsProps = {
+  rows: SupportedText[];
+  spoken?: (es: string) => string;
+  /** The button stands between the two texts instead of under them. */
+  audioBetween?: boolean;
+};
 
 /** Short texts, two cards to a line. */
-export function TextCards({ rows, spoken = (es) => es }: CardsProps) {
+export function TextCards({ rows, spoken = (es) => es, audioBetween }: CardsProps) {
   return (
     <View style={styles.cards}>
-      {rows.map(({ es, support }) => (
-        <View key={es} style={styles.card}>
-          <Text style={styles.cardText}>{es}</Text>
-          <LessonSupportText bundle={support} style={styles.cardSupport} />
-          <ReadAloud text={spoken(es)} />
-        </View>
-      ))}
+      {rows.map(({ es, support }) => {
+        const supportLine = <LessonSupportText bundle={support} style={styles.cardSupport} />;
+        return (
+          <View key={es} style={styles.card}>
+            <View style={styles.cardTexts}>
+              <Text style={styles.cardText}>{es}</Text>
+              {audioBetween ? null : supportLine}
+            </View>
+            <ReadAloud text={spoken(es)} style={styles.centred} />
+            {audioBetween ? supportLine : null}
+          </View>
+        );
+      })}
     </View>
   );
 }
@@ -124,7 +130,7 @@ export function WrittenSection({ unit }: UnitProps) {
   return (
     <>
       <SectionTitle es="Ejemplos escritos" support={unit.sections.written.title} />
-      <TextCards rows={unit.written} spoken={unit.spoken?.written} />
+      <TextCards rows={unit.written} spoken={unit.spoken?.written} audioBetween />
     </>
   );
 }
@@ -140,12 +146,13 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     flexBasis: "45%",
     alignItems: "center",
-    justifyContent: "space-between",
     gap: 8,
     padding: 12,
     borderRadius: 12,
     backgroundColor: "#f3f8f5",
   },
+  cardTexts: { flexGrow: 1, gap: 4 },
+  centred: { marginLeft: 0 },
   cardText: { fontSize: 16, lineHeight: 22, fontWeight: "600", textAlign: "center", color: "#1f2d26" },
   cardSupport: { fontSize: 15, lineHeight: 22, textAlign: "center" },
   wholeDialog: { flexDirection: "row", marginLeft: -8, marginBottom: 8 },

@@ -2,7 +2,6 @@ import type { Href } from "expo-router";
 
 import type { DialogLine, GrammarBlock, SupportBundle, SupportedText, SupportLanguage } from "@/content/types";
 import type { Ejercicio } from "@/engines/exercises/types";
-import type { IconDrawing } from "@/ui/Icon";
 
 type Section = { title: SupportBundle };
 type WayOn = { text: SupportBundle; to: Href };
@@ -10,7 +9,6 @@ type WayOn = { text: SupportBundle; to: Href };
 /** All that the unit screen shows of one unit. */
 export type A1Unit = {
   number: number;
-  icon: IconDrawing;
   titleEs: string;
   subtitleEs?: string;
   phrasesTitleEs: string;

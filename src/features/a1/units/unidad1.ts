@@ -1,5 +1,3 @@
-import User from "icons/user";
-
 import * as content from "@/content/a1/unidad1";
 
 import type { A1Unit } from "../unit/types";
@@ -7,7 +5,6 @@ import { A1_HUB, before } from "./wayOn";
 
 export const unidad1 = {
   number: 1,
-  icon: User,
   titleEs: "Lección 1: Presentaciones y Saludos",
   phrasesTitleEs: "Frases Útiles para Presentarse",
   meta: content.unidad1Meta,

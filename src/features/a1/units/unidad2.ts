@@ -1,5 +1,3 @@
-import Users from "icons/users";
-
 import * as content from "@/content/a1/unidad2";
 
 import type { A1Unit } from "../unit/types";
@@ -7,7 +5,6 @@ import { leadsTo } from "./wayOn";
 
 export const unidad2: A1Unit = {
   number: 2,
-  icon: Users,
   titleEs: "Lección 2: Mi Familia",
   subtitleEs: "Aprende a hablar sobre tu familia en español",
   phrasesTitleEs: "Frases Útiles sobre la Familia",

@@ -1,5 +1,3 @@
-import House from "icons/house";
-
 import * as content from "@/content/a1/unidad3";
 
 import type { A1Unit } from "../unit/types";
@@ -7,7 +5,6 @@ import { leadsTo } from "./wayOn";
 
 export const unidad3: A1Unit = {
   number: 3,
-  icon: House,
   titleEs: "Lección 3: Mi Casa",
   subtitleEs: "Aprende a hablar sobre tu casa en español",
   phrasesTitleEs: "Frases Útiles sobre la Casa",

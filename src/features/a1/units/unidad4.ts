@@ -1,5 +1,3 @@
-import Smile from "icons/face-slightly-smiling";
-
 import * as content from "@/content/a1/unidad4";
 
 import type { A1Unit } from "../unit/types";
@@ -7,7 +5,6 @@ import { leadsTo } from "./wayOn";
 
 export const unidad4: A1Unit = {
   number: 4,
-  icon: Smile,
   titleEs: "Lección 4: Tiempo Libre y Comidas",
   subtitleEs: "Aprende a hablar sobre tus pasatiempos y comidas favoritas",
   phrasesTitleEs: "Frases Útiles sobre Tiempo Libre y Comidas",

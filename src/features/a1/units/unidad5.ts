@@ -1,5 +1,3 @@
-import MapPin from "icons/map-pin";
-
 import * as content from "@/content/a1/unidad5";
 
 import type { A1Unit } from "../unit/types";
@@ -7,7 +5,6 @@ import { leadsTo } from "./wayOn";
 
 export const unidad5: A1Unit = {
   number: 5,
-  icon: MapPin,
   titleEs: "Lección 5: La Ciudad y Direcciones",
   subtitleEs: "Aprende a pedir y dar direcciones en la ciudad",
   phrasesTitleEs: "Frases Útiles sobre Direcciones",

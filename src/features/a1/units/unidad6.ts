@@ -1,5 +1,3 @@
-import Heart from "icons/heart";
-
 import * as content from "@/content/a1/unidad6";
 
 import type { A1Unit } from "../unit/types";
@@ -7,7 +5,6 @@ import { before, leadsTo } from "./wayOn";
 
 export const unidad6: A1Unit = {
   number: 6,
-  icon: Heart,
   titleEs: "Lección 6: Emociones y Salud",
   subtitleEs: "Aprende a expresar emociones y hablar sobre tu salud",
   phrasesTitleEs: "Frases Útiles sobre Emociones y Salud",

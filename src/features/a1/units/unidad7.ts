@@ -1,5 +1,3 @@
-import CloudSun from "icons/cloud-sun";
-
 import * as content from "@/content/a1/unidad7";
 
 import type { A1Unit } from "../unit/types";
@@ -7,7 +5,6 @@ import { A1_HUB, before } from "./wayOn";
 
 export const unidad7: A1Unit = {
   number: 7,
-  icon: CloudSun,
   titleEs: "Lección 7: El Clima y las Estaciones",
   subtitleEs: "Aprende a hablar sobre el clima y las estaciones del año",
   phrasesTitleEs: "Frases Útiles sobre el Clima y las Estaciones",

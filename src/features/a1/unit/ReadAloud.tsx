@@ -1,0 +1,10 @@
+import type { ViewStyle } from "react-native";
+
+import { AudioButton } from "@/ui/AudioButton";
+
+export const GREEN = "#5b8a72";
+
+/** The small button beside a Spanish text. */
+export function ReadAloud({ text, style }: { text: string; style?: ViewStyle }) {
+  return <AudioButton text={text} size="small" showText={false} color={GREEN} style={style} />;
+}
