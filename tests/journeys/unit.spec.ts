@@ -1,5 +1,6 @@
 import { expect, test } from "@playwright/test";
 
+import { buildUnidad5Ejercicios } from "../../src/content/a1/unidad5/exercises";
 import { answerAlert, register } from "./learner";
 
 test("a finished unit is still finished after a day without network", async ({ page, context }) => {
@@ -15,4 +16,25 @@ test("a finished unit is still finished after a day without network", async ({ p
   await page.goto("/A1_Acceso");
   await expect(page.getByRole("button", { name: /Unidad 2 ✓/ })).toBeVisible();
   await expect(page.getByRole("button", { name: "Unidad 3" })).toBeVisible();
+});
+
+test("all exercises right finish a lesson, and it starts afresh when it is opened again", async ({ page }) => {
+  await page.goto("/SchoolScreenEN");
+  await page.getByRole("button", { name: "Curso de español" }).click();
+  await page.getByRole("button", { name: "Lección 5" }).click();
+
+  for (const [index, { opciones, respuestaCorrecta, pares }] of buildUnidad5Ejercicios("en").entries()) {
+    const exercise = page.getByRole("heading", { name: `Ejercicio ${index + 1}:` }).locator("..");
+    const taps = pares?.flatMap(({ izquierda, derecha }) => [izquierda, derecha]) ?? [opciones![respuestaCorrecta!]];
+    // A word that is the same in both languages needs one tap.
+    for (const name of new Set(taps)) await exercise.getByRole("button", { name, exact: true }).first().click();
+  }
+  await expect(page.getByRole("progressbar")).toHaveAttribute("aria-valuenow", "100");
+  await expect(page.getByRole("alertdialog")).toContainText("Lesson 5 completed!");
+  await answerAlert(page, "Go to Lesson 6");
+  await expect(page.getByRole("heading", { name: /^Lección 6/ })).toBeVisible();
+
+  await page.getByRole("button", { name: "Volver" }).click();
+  await page.getByRole("button", { name: "Lección 5 ✓" }).click();
+  await expect(page.getByRole("progressbar")).toHaveAttribute("aria-valuenow", "0");
 });
