@@ -30,10 +30,9 @@ test("a guest is asked to sign in before a service opens", async ({ page }) => {
 
 test("each school hub teaches in its own language", async ({ page }) => {
   await register(page);
-  for (const [entry, hub, course, back] of [
-    ["École virtuelle", "École virtuelle", "Leçon 3", "← Retour à l’école"],
-    ["Virtual Spanish School", "Virtual School", "Lesson 3", "← Back to school"],
-  ]) {
+  const french = ["École virtuelle", "École virtuelle", "Leçon 3", "← Retour à l’école"];
+  const english = ["Virtual Spanish School", "Virtual School", "Lesson 3", "← Back to school"];
+  for (const [entry, hub, course, back] of [french, english, french]) {
     await page.getByRole("button", { name: entry }).click();
     await expect(page.getByRole("heading", { name: hub })).toBeVisible();
     await page.getByRole("button", { name: "Curso de español" }).click();

@@ -1,7 +1,7 @@
 import LockOpen from "icons/lock-open";
 import School from "icons/school";
-import { useRouter } from "expo-router";
-import { useEffect, type PropsWithChildren } from "react";
+import { useFocusEffect, useRouter } from "expo-router";
+import { useCallback, type PropsWithChildren } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 
 import { useSchoolLocale } from "@/providers/SchoolLocaleProvider";
@@ -19,7 +19,8 @@ export function HubPage({ variant, children }: PropsWithChildren<{ variant: Scho
   const router = useRouter();
   const { setVariant } = useSchoolLocale();
   const { isLoading } = useUserProgress();
-  useEffect(() => setVariant(variant), [setVariant, variant]);
+  // At every visit: a hub stays mounted while another one has its turn.
+  useFocusEffect(useCallback(() => setVariant(variant), [setVariant, variant]));
 
   if (isLoading) return <LoadingView />;
 
