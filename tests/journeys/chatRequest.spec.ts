@@ -1,0 +1,59 @@
+import { randomUUID } from "node:crypto";
+
+import { expect, test } from "@playwright/test";
+import { initializeApp } from "firebase/app";
+import { connectAuthEmulator, createUserWithEmailAndPassword, getAuth } from "firebase/auth";
+import {
+  addDoc,
+  collection,
+  connectFirestoreEmulator,
+  getDoc,
+  getDocs,
+  getFirestore,
+  query,
+  where,
+} from "firebase/firestore/lite";
+
+import { answerAlert, newLearner, register } from "./learner";
+
+/** Another learner, on a device of their own, asks for a chat. */
+async function askForChat(address: string, email: string) {
+  const app = initializeApp({ apiKey: "trial", projectId: "solvaria-local" }, randomUUID());
+  const auth = getAuth(app);
+  const cloud = getFirestore(app);
+  connectAuthEmulator(auth, address, { disableWarnings: true });
+  connectFirestoreEmulator(cloud, new URL(address).hostname, Number(new URL(address).port));
+
+  const asker = newLearner("Youssef Alami");
+  const { uid } = (await createUserWithEmailAndPassword(auth, asker.email, asker.password)).user;
+  const [asked] = (await getDocs(query(collection(cloud, "users"), where("email", "==", email)))).docs;
+  const chat = await addDoc(collection(cloud, "privateChats"), {
+    participants: [uid, asked.id],
+    initiatorId: uid,
+    recipientId: asked.id,
+    status: "pending",
+  });
+  await addDoc(collection(cloud, "notifications"), {
+    toUserId: asked.id,
+    fromUserId: uid,
+    type: "private_chat_request",
+    chatId: chat.id,
+    message: `${asker.name} quiere chatear contigo`,
+    read: false,
+  });
+  return { chatId: chat.id, readStatus: async () => (await getDoc(chat)).get("status") };
+}
+
+for (const [answer, status] of [
+  ["Aceptar", "active"],
+  ["Rechazar", "declined"],
+]) {
+  test(`a chat request is answered from its alert: ${answer}`, async ({ page, baseURL }) => {
+    const { email } = await register(page);
+    const { chatId, readStatus } = await askForChat(baseURL!, email);
+    await expect(page.getByRole("alertdialog", { name: "Solicitud de chat privado" })).toContainText("Youssef Alami");
+    await answerAlert(page, answer);
+    await expect.poll(readStatus).toBe(status);
+    await expect(page).toHaveURL(answer === "Aceptar" ? `/PrivateChatsScreen?chatId=${chatId}` : "/");
+  });
+}
