@@ -70,6 +70,19 @@ it("holds the screens back until the first learner's profile is there", async ()
   expect(screen.getByText("pantalla")).toBeTruthy();
 });
 
+it("opens the screens when the sign-in service stays silent", () => {
+  jest.useFakeTimers();
+  render(
+    <UserProvider>
+      <Screen />
+    </UserProvider>,
+  );
+  act(() => jest.advanceTimersByTime(10_000));
+  jest.useRealTimers();
+  expect(screen.getByText("pantalla")).toBeTruthy();
+  expect(session.loading).toBe(true);
+});
+
 it.each([["ben"], [null]])("never shows the learner before after a change to %p", async (next) => {
   await report(null);
   await report("ana");

@@ -38,6 +38,9 @@ export function useUser(): UserSession {
 /** Brings the document store along, which guests do without. */
 const loadUserService = async () => (await import("@/features/accounts/userService")).UserService;
 
+/** A weak connection can keep the sign-in service silent for minutes. Then the screens open without its answer. */
+const PATIENCE_MS = 8_000;
+
 const signedInId = () => (isFirebaseInitialized() ? auth.currentUser?.uid : undefined);
 
 /** Follows the sign-in service. The screens wait until the first learner, or guest, is known. */
@@ -46,7 +49,13 @@ export function UserProvider({ children }: PropsWithChildren) {
   const [user, setUser] = useState<UserProfile | null>(null);
   const [profileImage, setProfileImage] = useState<string | null>(null);
   const [loading, setLoading] = useState(isFirebaseInitialized);
+  const [patient, setPatient] = useState(true);
   const lastAccountId = useRef<string | null>(null);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setPatient(false), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
 
   useEffect(() => {
     if (!isFirebaseInitialized()) {
@@ -65,8 +74,8 @@ export function UserProvider({ children }: PropsWithChildren) {
       setUser(null);
       setProfileImage(null);
       try {
+        if (previousId && previousId !== account?.uid) await AsyncStorage.removeItem(PROFILE_IMAGE_KEY);
         if (!account) return;
-        if (previousId && previousId !== account.uid) await AsyncStorage.removeItem(PROFILE_IMAGE_KEY);
         const profile = await (await loadUserService()).getUserProfile(account.uid);
         if (!isCurrent()) return;
         if (profile) {
@@ -200,7 +209,7 @@ export function UserProvider({ children }: PropsWithChildren) {
 
   return (
     <UserContext.Provider value={session}>
-      {loading ? <LoadingView text="Cargando..." /> : children}
+      {loading && patient ? <LoadingView text="Cargando..." /> : children}
     </UserContext.Provider>
   );
 }
