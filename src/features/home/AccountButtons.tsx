@@ -2,7 +2,7 @@ import { useRouter } from "expo-router";
 import CircleUser from "icons/circle-user-round";
 import LogIn from "icons/log-in";
 import Settings from "icons/settings";
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 
 import { AUTH_LOCALE } from "@/features/accounts/authLocale";
 import { AuthLocaleText } from "@/features/accounts/AuthLocaleText";
@@ -20,13 +20,20 @@ export function displayName({ user, firebaseUser }: Pick<UserSession, "user" | "
 export function AccountButtons() {
   const router = useRouter();
   const session = useUser();
+  const { fontScale } = useWindowDimensions();
 
   if (!session.isAuthenticated || !session.firebaseUser) {
     return (
-      <Pressable role="button" onPress={() => router.push("/LoginScreen")} style={styles.signIn}>
-        <Icon of={LogIn} color={GOLD} size={20} />
-        <AuthLocaleText text={AUTH_LOCALE.login.title} variant="compact" />
-      </Pressable>
+      <View style={styles.row}>
+        <Pressable
+          role="button"
+          onPress={() => router.push("/LoginScreen")}
+          style={[styles.signIn, { maxWidth: 130 * fontScale }]}
+        >
+          <Icon of={LogIn} color={GOLD} size={20} />
+          <AuthLocaleText text={AUTH_LOCALE.login.title} variant="compact" style={styles.signInText} />
+        </Pressable>
+      </View>
     );
   }
   return (
@@ -48,9 +55,16 @@ export function AccountButtons() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexShrink: 1, flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 8 },
+  row: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 120,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    gap: 8,
+  },
   signIn: {
-    maxWidth: 130,
     minHeight: 56,
     flexDirection: "row",
     alignItems: "center",
@@ -62,6 +76,7 @@ const styles = StyleSheet.create({
     borderRadius: 28,
     backgroundColor: "#000",
   },
+  signInText: { flexShrink: 1 },
   admin: { minHeight: 48, alignItems: "center", justifyContent: "center", paddingHorizontal: 6 },
   adminText: { fontSize: 12, fontWeight: "600", color: "#333" },
   profile: {

@@ -42,7 +42,8 @@ const styles = StyleSheet.create({
     boxShadow: "0 2px 8px rgba(0, 0, 0, 0.06)",
   },
   content: { width: "100%", maxWidth: 680, alignSelf: "center", gap: 8 },
-  top: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 12 },
+  // With large letters the account goes below the welcome.
+  top: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "space-between", gap: 12 },
   welcome: { fontSize: 22, fontWeight: "700", color: "#1a1a1a" },
   welcomeArabic: { fontSize: 18, lineHeight: 26, color: "#555", textAlign: "right", writingDirection: "rtl" },
 });
