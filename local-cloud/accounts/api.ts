@@ -93,6 +93,9 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
       return {};
     },
 
+    /** Strangers do not learn here which addresses have an account: as in a new project, the list is empty. */
+    createAuthUri: () => ({ signinMethods: [] }),
+
     sendOobCode(body, call) {
       if (body.requestType !== "PASSWORD_RESET") throw refuse("OPERATION_NOT_ALLOWED");
       const account = accounts.findByEmail(body.email);

@@ -41,6 +41,7 @@ const get = (rawPath: string, headers: http.OutgoingHttpHeaders = {}) =>
 test.each([
   ["/", 200, "the app"],
   ["/A1_Acceso/clases/Unidad1", 200, "the app"],
+  ["/B1_Umbral/clases/Compras.backup", 200, "the app"],
   ["/missing.js", 404, "Not found"],
   ["/../secret.txt", 404, "Not found"],
   ["/%2e%2e/secret.txt", 404, "Not found"],

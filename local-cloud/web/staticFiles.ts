@@ -54,7 +54,7 @@ export function staticRoutes(webRoot: string): Route[] {
 
   const answer: Route["answer"] = async ({ request, response, params: [sitePath] }) => {
     let file = fileInside(root, sitePath);
-    const looksLikeFile = path.extname(sitePath) !== "";
+    const looksLikeFile = Object.hasOwn(types, path.extname(sitePath).toLowerCase());
     if (!isFile(file) && !looksLikeFile) file = path.join(root, "index.html");
     if (!isFile(file)) {
       send(response, 404, "text/plain; charset=utf-8", looksLikeFile ? "Not found" : "The web app is not built yet.");
