@@ -2,7 +2,8 @@
 
 export const CONTACT_EMAILS: readonly string[] = ["escuela@example.org", "admin@example.org"];
 
-export const CONTACT_PHONE = "900000000";
+// Nobody can be reached here: Spain gives out no numbers that begin with 79.
+export const CONTACT_PHONE = "799000000";
 export const CONTACT_PHONE_DISPLAY = CONTACT_PHONE.replace(/\d{3}(?=\d)/g, "$& ");
 export const CONTACT_PHONE_INTERNATIONAL = `+34 ${CONTACT_PHONE_DISPLAY}`;
 export const CONTACT_WHATSAPP_URL = `https://wa.me/34${CONTACT_PHONE}`;
