@@ -134,7 +134,8 @@ const styles = StyleSheet.create({
   buttons: { marginTop: 16, gap: 4 },
   button: { minHeight: 48, justifyContent: "center", paddingHorizontal: 12, borderRadius: 10, backgroundColor: "#f3f6f4" },
   pressed: { backgroundColor: "#dfe9e2" },
-  buttonText: { fontSize: 16, fontWeight: "600", color: "#2e6b45", textAlign: "center" },
+  // One direction for all: a label in three languages breaks between them, not inside.
+  buttonText: { fontSize: 16, fontWeight: "600", color: "#2e6b45", textAlign: "center", writingDirection: "ltr" },
   default: {},
   cancel: { color: "#555" },
   destructive: { color: "#c62828" },
