@@ -96,6 +96,16 @@ it.each([["ben"], [null]])("never shows the learner before after a change to %p"
   ]);
 });
 
+it("knows the learner of this device, and nobody else, when the cloud gives no profile", async () => {
+  await AsyncStorage.setItem("current_user", JSON.stringify({ id: "ana", name: "Ana" }));
+  for (const uid of ["ana", "ben"]) {
+    await report(uid);
+    mockReads[uid](null);
+    await settle();
+    expect(session.user?.name).toBe(uid === "ana" ? "Ana" : undefined);
+  }
+});
+
 it.each([
   ["the administrator's own account", ADMIN_EMAILS[0], true],
   ["another account whose profile claims the address", "ana@example.org", false],

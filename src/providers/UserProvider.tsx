@@ -4,7 +4,7 @@ import { createContext, useContext, useEffect, useMemo, useRef, useState, type P
 
 import { auth, isFirebaseInitialized } from "@/cloud/firebase";
 import { ADMIN_EMAILS } from "@/features/accounts/contact";
-import { clearLocalAuthStorage, PROFILE_IMAGE_KEY } from "@/features/accounts/localAuthStorage";
+import { clearLocalAuthStorage, PROFILE_IMAGE_KEY, readRememberedUser } from "@/features/accounts/localAuthStorage";
 import { requestPushToken, sendPushToken } from "@/features/accounts/pushRegistration";
 import type { UserProfile } from "@/features/accounts/types";
 import { syncDiplomaParticipantFromUser } from "@/features/diplomas/participant";
@@ -76,7 +76,8 @@ export function UserProvider({ children }: PropsWithChildren) {
       try {
         if (previousId && previousId !== account?.uid) await AsyncStorage.removeItem(PROFILE_IMAGE_KEY);
         if (!account) return;
-        const profile = await (await loadUserService()).getUserProfile(account.uid);
+        const { getUserProfile } = await loadUserService();
+        const profile = (await getUserProfile(account.uid)) ?? (await readRememberedUser(account.uid));
         if (!isCurrent()) return;
         if (profile) {
           setUser(profile);

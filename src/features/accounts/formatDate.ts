@@ -1,12 +1,10 @@
-type Stored = { toDate: () => Date } | Date | string | number;
-
-const hasToDate = (value: Stored): value is { toDate: () => Date } =>
-  typeof value === "object" && "toDate" in value;
+/** The cloud's time, also after the device has kept it as text; or anything that `Date` takes. */
+type Stored = { seconds: number } | Date | string | number;
 
 /** "5 de marzo de 2025" */
 export function formatDate(value?: Stored | null): string {
   if (!value) return "Fecha no disponible";
-  const date = hasToDate(value) ? value.toDate() : new Date(value);
+  const date = new Date(typeof value === "object" && "seconds" in value ? value.seconds * 1000 : value);
   if (Number.isNaN(date.getTime())) return "Fecha no disponible";
   return date.toLocaleDateString("es-ES", { day: "numeric", month: "long", year: "numeric" });
 }

@@ -1,5 +1,7 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 
+import type { UserProfile } from "./types";
+
 export const CURRENT_USER_KEY = "current_user";
 export const PROFILE_IMAGE_KEY = "@profile_image";
 
@@ -14,4 +16,10 @@ export async function clearLocalAuthStorage(): Promise<void> {
   } catch (error) {
     console.warn("clearLocalAuthStorage:", error);
   }
+}
+
+/** The learner as last seen on this device: at a start without a connection nothing else is known. */
+export async function readRememberedUser(uid: string): Promise<UserProfile | null> {
+  const user = JSON.parse((await AsyncStorage.getItem(CURRENT_USER_KEY)) ?? "null");
+  return user?.id === uid ? user : null;
 }
