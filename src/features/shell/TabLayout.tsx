@@ -1,6 +1,7 @@
 import { Tabs } from "expo-router";
 
 import { NoticeListener } from "./NoticeListener";
+import { replaceInHistory } from "./tabHistory";
 
 /** Titles that a browser shows for its tab; the school's screens are reached by their own buttons. */
 const TITLES = {
@@ -30,7 +31,12 @@ export function TabLayout() {
   return (
     <>
       <NoticeListener />
-      <Tabs backBehavior="fullHistory" tabBar={noBar} screenOptions={{ headerShown: false }}>
+      <Tabs
+        backBehavior="fullHistory"
+        UNSTABLE_router={replaceInHistory}
+        tabBar={noBar}
+        screenOptions={{ headerShown: false }}
+      >
         {Object.entries(TITLES).map(([name, title]) => (
           <Tabs.Screen key={name} name={name} options={{ title }} />
         ))}
