@@ -1,9 +1,9 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { useLocalSearchParams } from "expo-router";
 import Share2 from "icons/share-2";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 
 import { shareText } from "@/device/share";
+import { gradient } from "@/ui/gradient";
 import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
 import { useGoBack } from "@/ui/useGoBack";
@@ -27,7 +27,7 @@ export function DiplomaA2Screen() {
     ).catch((error) => console.warn("Error al compartir:", error));
 
   return (
-    <LinearGradient colors={["#fffde7", "#ffe0b2", "#ffecb3"]} style={styles.fill}>
+    <View style={styles.background}>
       <Page background="transparent" contentStyle={styles.content}>
         <Text role="heading" style={styles.title}>
           ¡Felicidades!
@@ -49,12 +49,12 @@ export function DiplomaA2Screen() {
           <Text style={styles.backText}>Volver al inicio</Text>
         </Pressable>
       </Page>
-    </LinearGradient>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
+  background: { flex: 1, ...gradient(["#fffde7", "#ffe0b2", "#ffecb3"]) },
   content: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 16 },
   title: { fontSize: 34, fontWeight: "800", color: "#b26a00" },
   subtitle: { fontSize: 18, lineHeight: 26, color: "#5d4037", textAlign: "center" },

@@ -1,10 +1,10 @@
 import Bot from "icons/bot";
-import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, Text, View } from "react-native";
 
 import { getUnitRobotGuideMessage, type UnitRobotGuideMoment } from "@/content/a1/robotGuide";
 import { LessonSupportText, useLessonSupport } from "@/features/lessons/support";
 import { AudioButton } from "@/ui/AudioButton";
+import { gradient } from "@/ui/gradient";
 import { Icon } from "@/ui/Icon";
 
 import { AMBER, RobotCard, robotText } from "./look";
@@ -48,15 +48,19 @@ export function UnitRobotGuide({ unitNumber, moment }: Props) {
   return welcome ? (
     <RobotCard style={styles.card}>{content}</RobotCard>
   ) : (
-    <LinearGradient colors={["#f1f5f9", "#e2e8f0"]} style={[styles.card, styles.lightCard]}>
-      {content}
-    </LinearGradient>
+    <View style={[styles.card, styles.lightCard]}>{content}</View>
   );
 }
 
 const styles = StyleSheet.create({
   card: { marginVertical: 10 },
-  lightCard: { borderRadius: 14, borderWidth: 1, borderColor: "#cbd5e1", padding: 12 },
+  lightCard: {
+    padding: 12,
+    borderWidth: 1,
+    borderColor: "#cbd5e1",
+    borderRadius: 14,
+    ...gradient(["#f1f5f9", "#e2e8f0"]),
+  },
   row: { flexDirection: "row", gap: 12 },
   badge: { width: 48, height: 48, borderRadius: 24, alignItems: "center", justifyContent: "center" },
   amberBadge: { backgroundColor: "rgba(251, 191, 36, 0.18)" },

@@ -1,6 +1,7 @@
-import { LinearGradient } from "expo-linear-gradient";
 import type { PropsWithChildren } from "react";
-import { StyleSheet, type StyleProp, type ViewStyle } from "react-native";
+import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+
+import { gradient } from "@/ui/gradient";
 
 export const AMBER = "#fbbf24";
 
@@ -8,11 +9,7 @@ type Props = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
 
 /** The dark card that the robot teacher speaks from. */
 export function RobotCard({ style, children }: Props) {
-  return (
-    <LinearGradient colors={["#1e293b", "#334155"]} style={[styles.card, style]}>
-      {children}
-    </LinearGradient>
-  );
+  return <View style={[styles.card, style]}>{children}</View>;
 }
 
 /** Text on the dark card. */
@@ -24,5 +21,12 @@ export const robotText = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 16, borderWidth: 1, borderColor: "rgba(251, 191, 36, 0.45)", padding: 14 },
+  card: {
+    padding: 14,
+    borderWidth: 1,
+    borderColor: "rgba(251, 191, 36, 0.45)",
+    borderRadius: 16,
+    backgroundColor: "#1e293b",
+    ...gradient(["#1e293b", "#334155"]),
+  },
 });

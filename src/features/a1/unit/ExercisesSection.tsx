@@ -1,10 +1,10 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { useMemo, useState, type ReactNode } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 
 import { EjerciciosInteractivos } from "@/engines/exercises/EjerciciosInteractivos";
 import type { ExerciseProgress } from "@/engines/exercises/types";
 import { LessonSupportText, useLessonSupport } from "@/features/lessons/support";
+import { gradient } from "@/ui/gradient";
 
 import { SectionTitle } from "./sections";
 import type { A1Unit } from "./types";
@@ -35,11 +35,9 @@ export function ExercisesSection({ unit, guide, onComplete, onFinish, onProgress
       {guide}
       <ProgressBar {...done} />
       <EjerciciosInteractivos ejercicios={exercises} onComplete={onComplete} onProgressChange={handleProgress} />
-      <Pressable role="button" onPress={onFinish} style={({ pressed }) => pressed && styles.pressed}>
-        <LinearGradient colors={["#9DC3AA", "#79A890"]} style={styles.finish}>
-          <Text style={styles.finishText}>{pick(alerts.finishBtnEs)}</Text>
-          <LessonSupportText bundle={alerts.finishBtn} style={styles.finishSupport} />
-        </LinearGradient>
+      <Pressable role="button" onPress={onFinish} style={({ pressed }) => [styles.finish, pressed && styles.pressed]}>
+        <Text style={styles.finishText}>{pick(alerts.finishBtnEs)}</Text>
+        <LessonSupportText bundle={alerts.finishBtn} style={styles.finishSupport} />
       </Pressable>
     </>
   );
@@ -74,7 +72,15 @@ const styles = StyleSheet.create({
   track: { flex: 1, height: 12, borderRadius: 6, overflow: "hidden", backgroundColor: "#e3e9e6" },
   fill: { height: "100%", borderRadius: 6 },
   percent: { minWidth: 44, textAlign: "right", fontSize: 15, fontWeight: "700", color: "#33463b" },
-  finish: { marginTop: 16, minHeight: 60, borderRadius: 14, padding: 12, alignItems: "center", justifyContent: "center" },
+  finish: {
+    minHeight: 60,
+    alignItems: "center",
+    justifyContent: "center",
+    marginTop: 16,
+    padding: 12,
+    borderRadius: 14,
+    ...gradient(["#9DC3AA", "#79A890"]),
+  },
   pressed: { opacity: 0.85 },
   finishText: { fontSize: 18, fontWeight: "700", color: "#14261c" },
   finishSupport: { fontSize: 16, color: "#14261c", textAlign: "center" },

@@ -1,12 +1,12 @@
 import Award from "icons/award";
 import CircleCheck from "icons/circle-check";
 import CircleX from "icons/circle-x";
-import { LinearGradient } from "expo-linear-gradient";
 import { useRouter } from "expo-router";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { useSchoolLocale } from "@/providers/SchoolLocaleProvider";
+import { gradient } from "@/ui/gradient";
 import { Icon } from "@/ui/Icon";
 
 import type { Exam, Outcome, ResultActions } from "../exam";
@@ -24,7 +24,7 @@ export function ResultView({ exam, outcome, actions }: Props) {
   const buttons = result.buttons(outcome, { ...actions, copy, open: (to) => () => router.replace(to) });
 
   return (
-    <LinearGradient colors={outcome.passed ? result.colors.passed : result.colors.failed} style={styles.page}>
+    <View style={[styles.page, gradient(outcome.passed ? result.colors.passed : result.colors.failed)]}>
       <ScrollView
         contentContainerStyle={[styles.content, { paddingTop: insets.top + 32, paddingBottom: insets.bottom + 32 }]}
       >
@@ -62,7 +62,7 @@ export function ResultView({ exam, outcome, actions }: Props) {
           <ExamButton key={text} text={text} look={danger ? "danger" : "outline"} onPress={onPress} />
         ))}
       </ScrollView>
-    </LinearGradient>
+    </View>
   );
 }
 

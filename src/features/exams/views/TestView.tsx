@@ -1,5 +1,4 @@
 import Clock from "icons/clock";
-import { LinearGradient } from "expo-linear-gradient";
 import { useRouter } from "expo-router";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -18,6 +17,7 @@ import {
 } from "@/engines/exams/attempt";
 import { isFullyMatched, isRight } from "@/engines/exams/questions";
 import { BackArrow } from "@/ui/BackArrow";
+import { gradient } from "@/ui/gradient";
 import { Icon } from "@/ui/Icon";
 
 import type { Exam } from "../exam";
@@ -42,7 +42,7 @@ export function TestView({ exam, attempt, step, onRenew }: Props) {
   const movesOnAlone = exam.pause(question) !== null;
 
   return (
-    <LinearGradient colors={test.colors} style={[styles.page, { paddingTop: insets.top }]}>
+    <View style={[styles.page, gradient(test.colors), { paddingTop: insets.top }]}>
       <View style={styles.header}>
         {test.back ? (
           <BackArrow color="#fff" onPress={() => (test.back === "renew" ? onRenew() : router.replace(exam.hub))} />
@@ -73,7 +73,7 @@ export function TestView({ exam, attempt, step, onRenew }: Props) {
           <ExamButton text="Siguiente" disabled={!answered} onPress={() => answer(advance)} />
         )}
       </ScrollView>
-    </LinearGradient>
+    </View>
   );
 }
 
