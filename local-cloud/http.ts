@@ -24,6 +24,7 @@ const httpStatus = {
   ALREADY_EXISTS: 409,
   PAYLOAD_TOO_LARGE: 413,
   INTERNAL: 500,
+  UNAVAILABLE: 503,
 } as const;
 
 /** An answer the client library understands as an error. Anything else that is thrown is a fault of ours. */
@@ -52,13 +53,26 @@ export function asRefusal(error: unknown): Refusal {
 
 const megabyte = 1024 * 1024;
 
-export async function readBytes(request: IncomingMessage, limit = 12 * megabyte): Promise<Buffer> {
+/** For requests that carry documents or files. */
+export const largeBody = 12 * megabyte;
+
+/** What all unfinished requests together may take of the memory: opening many of them costs a stranger nothing. */
+const mostHeld = 20 * largeBody;
+let held = 0;
+
+export async function readBytes(request: IncomingMessage, limit = megabyte): Promise<Buffer> {
   const chunks: Buffer[] = [];
   let size = 0;
-  for await (const chunk of request as AsyncIterable<Buffer>) {
-    size += chunk.length;
-    if (size > limit) throw new Refusal("PAYLOAD_TOO_LARGE", `More than ${limit} bytes`);
-    chunks.push(chunk);
+  try {
+    for await (const chunk of request as AsyncIterable<Buffer>) {
+      size += chunk.length;
+      held += chunk.length;
+      if (size > limit) throw new Refusal("PAYLOAD_TOO_LARGE", `More than ${limit} bytes`);
+      if (held > mostHeld) throw new Refusal("UNAVAILABLE", "Too many requests at once");
+      chunks.push(chunk);
+    }
+  } finally {
+    held -= size;
   }
   return Buffer.concat(chunks);
 }
@@ -71,14 +85,14 @@ export function parseJson(text: string): any {
   }
 }
 
-export async function readJson(request: IncomingMessage): Promise<any> {
-  const body = parseJson((await readBytes(request)).toString() || "{}");
+export async function readJson(request: IncomingMessage, limit?: number): Promise<any> {
+  const body = parseJson((await readBytes(request, limit)).toString() || "{}");
   if (typeof body !== "object" || body === null) throw new Refusal("INVALID_ARGUMENT", "The body is not an object");
   return body;
 }
 
-export async function readForm(request: IncomingMessage): Promise<URLSearchParams> {
-  return new URLSearchParams((await readBytes(request)).toString());
+export async function readForm(request: IncomingMessage, limit?: number): Promise<URLSearchParams> {
+  return new URLSearchParams((await readBytes(request, limit)).toString());
 }
 
 export function send(response: ServerResponse, status: number, type: string, body: string | Buffer) {

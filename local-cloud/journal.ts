@@ -5,13 +5,18 @@ const worthCompacting = 1024 * 1024;
 
 /**
  * One JSON entry per line, only ever appended. A process killed in the middle of a line loses that
- * line and nothing else. Whoever keeps a journal replays it at start and may then replace it by a
- * shorter one that tells the same.
+ * line and nothing else. Whoever keeps a journal replays it at start, and tells in `snapshot` the
+ * same in fewer lines.
  */
 export class Journal<Entry> {
-  private readonly descriptor: number;
+  private descriptor: number;
+  private size: number;
 
-  constructor(file: string, replay: (entry: Entry) => void, snapshot: () => Iterable<Entry>) {
+  constructor(
+    private readonly file: string,
+    replay: (entry: Entry) => void,
+    private readonly snapshot: () => Iterable<Entry>,
+  ) {
     fs.mkdirSync(path.dirname(file), { recursive: true });
     const bytes = fs.existsSync(file) ? fs.readFileSync(file) : Buffer.alloc(0);
     const whole = bytes.lastIndexOf("\n") + 1;
@@ -29,12 +34,39 @@ export class Journal<Entry> {
       replay(entry);
     }
 
-    if (whole > worthCompacting) compact(file, whole, snapshot());
     this.descriptor = fs.openSync(file, "a", 0o600);
+    this.size = whole;
+    if (whole > worthCompacting) this.forgetPast();
   }
 
   append(entry: Entry) {
-    fs.writeSync(this.descriptor, `${JSON.stringify(entry)}\n`);
+    try {
+      this.size += writeLine(this.descriptor, entry);
+    } catch (error) {
+      // A full disk may have taken half the line, which would spoil the next one.
+      fs.ftruncateSync(this.descriptor, this.size);
+      throw error;
+    }
+  }
+
+  /** Leaves only what still holds: what was replaced or deleted is gone from the file too. */
+  forgetPast() {
+    const shorter = `${this.file}.new`;
+    fs.rmSync(shorter, { force: true });
+    const descriptor = fs.openSync(shorter, "a", 0o600);
+    try {
+      let size = 0;
+      for (const entry of this.snapshot()) size += writeLine(descriptor, entry);
+      fs.fsyncSync(descriptor);
+      fs.renameSync(shorter, this.file);
+      fs.closeSync(this.descriptor);
+      this.descriptor = descriptor;
+      this.size = size;
+    } catch (error) {
+      console.warn(`[cloud] ${path.basename(this.file)} stays as it is:`, error);
+      fs.closeSync(descriptor);
+      fs.rmSync(shorter, { force: true });
+    }
   }
 
   close() {
@@ -42,13 +74,9 @@ export class Journal<Entry> {
   }
 }
 
-function compact<Entry>(file: string, size: number, entries: Iterable<Entry>) {
-  const shorter = `${file}.new`;
-  const descriptor = fs.openSync(shorter, "w", 0o600);
-  let written = 0;
-  for (const entry of entries) written += fs.writeSync(descriptor, `${JSON.stringify(entry)}\n`);
-  fs.fsyncSync(descriptor);
-  fs.closeSync(descriptor);
-  if (written < size / 2) fs.renameSync(shorter, file);
-  else fs.rmSync(shorter);
+/** Writes all of the line or throws; `writeSync` alone may write a part and say nothing. */
+function writeLine(descriptor: number, entry: unknown): number {
+  const line = Buffer.from(`${JSON.stringify(entry)}\n`);
+  fs.writeFileSync(descriptor, line);
+  return line.length;
 }

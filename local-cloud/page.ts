@@ -1,3 +1,6 @@
+import type { ServerResponse } from "node:http";
+import { send } from "./http";
+
 const entities: Record<string, string> = { "&": "&amp;", "<": "&lt;", ">": "&gt;", '"': "&quot;", "'": "&#39;" };
 
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => entities[sign]);
@@ -30,3 +33,9 @@ export const page = (title: string, content: string, language = "es") => `<!doct
 <main>${content}</main>
 </html>
 `;
+
+/** For pages with a form: inside a stranger's page a learner could be led to fill in and send it unknowingly. */
+export function sendForm(response: ServerResponse, html: string) {
+  response.setHeader("X-Frame-Options", "DENY");
+  send(response, 200, "text/html; charset=utf-8", html);
+}

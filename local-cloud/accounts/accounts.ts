@@ -73,14 +73,15 @@ export class Accounts {
 
   /**
    * There is no mail here by which anybody could prove an address, so the first one of an account
-   * is taken as proven. An address that is changed later is not.
+   * is taken as proven when it comes from this machine (`isHere`): a stranger in the same network
+   * must not become the administrator. An address that is changed later is not proven either.
    */
-  async signUp(email: unknown, password: unknown, displayName?: string): Promise<Account> {
+  async signUp(email: unknown, password: unknown, isHere: boolean, displayName?: string): Promise<Account> {
     const address = checkedEmail(email);
     checkPassword(password);
     const hash = await hashPassword(password);
     if (this.idByEmail.has(address)) throw refuse("EMAIL_EXISTS");
-    return this.create({ email: address, emailVerified: true, password: hash, displayName });
+    return this.create({ email: address, emailVerified: isHere, password: hash, displayName });
   }
 
   async signIn(email: unknown, password: unknown): Promise<Account> {
@@ -95,11 +96,13 @@ export class Accounts {
     return this.noteSignIn(account.id);
   }
 
-  signInWithGoogle(person: GooglePerson): { account: Account; isNew: boolean } {
+  /** Nobody has signed what `person` says. So from elsewhere it opens no account that a password or this machine guards. */
+  signInWithGoogle(person: GooglePerson, isHere: boolean): { account: Account; isNew: boolean } | "refused" {
     const known = [...this.byId.values()].find(({ google }) => google?.id === person.sub);
     const sameAddress = known ?? (person.email ? this.findByEmail(person.email) : undefined);
     const google = { id: person.sub, email: person.email };
     if (sameAddress) {
+      if (!isHere && (sameAddress.password || sameAddress.emailVerified)) return "refused";
       // Whoever chose a password for an address without proving it must not keep the key to this account.
       const password = sameAddress.emailVerified ? sameAddress.password : undefined;
       if (!sameAddress.google) this.change(sameAddress.id, { google, password, emailVerified: true });
@@ -108,7 +111,7 @@ export class Accounts {
     const email = person.email && checkedEmail(person.email);
     const account = this.create({
       email,
-      emailVerified: Boolean(email),
+      emailVerified: isHere && Boolean(email),
       displayName: person.name,
       photoUrl: person.picture,
       google,
@@ -128,7 +131,8 @@ export class Accounts {
     const owner = this.idByEmail.get(address);
     if (owner === id) return this.existing(id);
     if (owner) throw refuse("EMAIL_EXISTS");
-    return this.change(id, { email: address, emailVerified: false });
+    // A reset link that went to the old address must not prove the new one.
+    return this.change(id, { email: address, emailVerified: false, session: this.existing(id).session + 1 });
   }
 
   change(id: string, changes: Partial<Omit<Account, "id">>): Account {
@@ -143,6 +147,10 @@ export class Accounts {
 
   clear() {
     for (const id of [...this.byId.keys()]) this.delete(id);
+  }
+
+  forgetPast() {
+    this.journal.forgetPast();
   }
 
   close() {

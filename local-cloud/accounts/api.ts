@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
-import { Refusal, originOf, readForm, readJson, sendJson } from "../http";
+import { Refusal, readForm, readJson, sendJson } from "../http";
 import type { Call, Route } from "../http";
+import { addressForLinks, isFromThisMachine } from "../thisMachine";
 import type { Account, Accounts, GooglePerson } from "./accounts";
 import type { Callers } from "./callers";
 import type { Outbox } from "./outbox";
@@ -45,9 +46,10 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
   }
 
   const methods: Record<string, (body: any, call: Call) => unknown> = {
-    async signUp(body) {
+    async signUp(body, { request }) {
       if (!body.email && !body.password) throw refuse("ADMIN_ONLY_OPERATION");
-      return signedIn(await accounts.signUp(body.email, body.password, body.displayName), "password");
+      const isHere = isFromThisMachine(request);
+      return signedIn(await accounts.signUp(body.email, body.password, isHere, body.displayName), "password");
     },
 
     async signInWithPassword(body) {
@@ -55,11 +57,13 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
       return { ...signedIn(account, "password"), displayName: account.displayName, registered: true };
     },
 
-    signInWithIdp(body) {
+    signInWithIdp(body, { request }) {
       const form = new URLSearchParams(body.postBody);
       if (form.get("providerId") !== "google.com") throw refuse("OPERATION_NOT_ALLOWED");
       const person = readGoogleToken(form.get("id_token") ?? "");
-      const { account, isNew } = accounts.signInWithGoogle(person);
+      const entry = accounts.signInWithGoogle(person, isFromThisMachine(request));
+      if (entry === "refused") return { needConfirmation: true, email: person.email };
+      const { account, isNew } = entry;
       return {
         ...signedIn(account, "google.com"),
         providerId: "google.com",
@@ -102,7 +106,7 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
       if (!account) throw refuse("EMAIL_NOT_FOUND");
       const exp = Math.floor(Date.now() / 1000) + resetLifetime;
       const code = tokens.sign("reset", { sub: account.id, session: account.session, exp });
-      outbox.put(account.email!, resetMail(`${originOf(call.request)}/reset-password?code=${code}`));
+      outbox.put(account.email!, resetMail(`${addressForLinks(call.request)}/reset-password?code=${code}`));
       return { email: account.email };
     },
   };

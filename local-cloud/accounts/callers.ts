@@ -1,5 +1,6 @@
 import type { IncomingMessage } from "node:http";
 import { Refusal } from "../http";
+import { isFromThisMachine } from "../thisMachine";
 import type { Accounts } from "./accounts";
 import type { Claims, TokenSigner } from "./tokens";
 
@@ -24,13 +25,4 @@ export class Callers {
     if (!claims || !this.accounts.get(claims.sub)) throw new Refusal("UNAUTHENTICATED", "The token is not valid");
     return { claims, isOwner: false };
   }
-}
-
-const localNames = new Set(["localhost", "127.0.0.1", "[::1]"]);
-
-/** A tool or test on this machine, not a stranger's web page opened in a browser here. */
-function isFromThisMachine({ socket, headers }: IncomingMessage): boolean {
-  const address = socket.remoteAddress?.replace("::ffff:", "") ?? "";
-  const isLocal = address === "::1" || address.startsWith("127.");
-  return isLocal && (!headers.origin || localNames.has(URL.canParse(headers.origin) ? new URL(headers.origin).hostname : ""));
 }

@@ -1,6 +1,6 @@
-import { Refusal, readForm, send } from "../http";
+import { Refusal, readForm } from "../http";
 import type { Route } from "../http";
-import { escapeHtml, page } from "../page";
+import { escapeHtml, page, sendForm } from "../page";
 import type { Accounts } from "./accounts";
 import type { Mail } from "./outbox";
 import type { TokenSigner } from "./tokens";
@@ -45,7 +45,7 @@ export function resetPageRoutes(accounts: Accounts, tokens: TokenSigner): Route[
       path,
       answer({ response, url }) {
         const code = url.searchParams.get("code") ?? "";
-        send(response, 200, "text/html; charset=utf-8", page("Contraseña nueva", accountFor(code) ? form(code) : expired));
+        sendForm(response, page("Contraseña nueva", accountFor(code) ? form(code) : expired));
       },
     },
     {
@@ -64,7 +64,7 @@ export function resetPageRoutes(accounts: Accounts, tokens: TokenSigner): Route[
           if (!(error instanceof Refusal)) throw error;
           content = form(code, "La contraseña es demasiado corta.");
         }
-        send(response, 200, "text/html; charset=utf-8", page("Contraseña nueva", content));
+        sendForm(response, page("Contraseña nueva", content));
       },
     },
   ];

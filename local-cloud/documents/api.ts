@@ -1,5 +1,5 @@
 import type { Callers } from "../accounts/callers";
-import { Refusal, readJson, sendJson } from "../http";
+import { Refusal, largeBody, readJson, sendJson } from "../http";
 import type { Call, Route } from "../http";
 import type { Ruleset } from "../rules/ruleset";
 import { Access } from "./access";
@@ -73,7 +73,7 @@ export function documentRoutes(store: DocumentStore, rules: Ruleset, checkIndex:
       async answer(call) {
         const [parent, name] = call.params;
         if (!Object.hasOwn(methods, name)) throw new Refusal("NOT_FOUND", `Unknown method ${name}`);
-        const body = await readJson(call.request);
+        const body = await readJson(call.request, largeBody);
         sendJson(call.response, methods[name](accessOf(call), body, parent));
       },
     },
@@ -101,7 +101,7 @@ export function documentRoutes(store: DocumentStore, rules: Ruleset, checkIndex:
       path: oneDocument,
       async answer(call) {
         const [name] = call.params;
-        const { fields } = await readJson(call.request);
+        const { fields } = await readJson(call.request, largeBody);
         const fieldPaths = call.url.searchParams.getAll("updateMask.fieldPaths");
         const updateMask = fieldPaths.length ? { fieldPaths } : undefined;
         store.commit([{ update: { name, fields }, updateMask }], accessOf(call).guardWrite);

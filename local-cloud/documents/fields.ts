@@ -1,10 +1,15 @@
+import { Refusal } from "../http";
 import type { Fields, Value } from "./values";
 
 /** `a.b` names the field b inside the map a; a name with other characters stands in back quotes. */
 export function splitFieldPath(path: string): string[] {
   const names: string[] = [];
-  for (const [, quoted, plain] of path.matchAll(/(?:`((?:[^`\\]|\\.)*)`|([^.`]+))(?:\.|$)/g))
+  let end = 0;
+  for (const { 0: text, 1: quoted, 2: plain, index } of path.matchAll(/(?:`((?:[^`\\]|\\.)*)`|([^.`]+))(?:\.|$)/gy)) {
     names.push(quoted === undefined ? plain : quoted.replace(/\\(.)/g, "$1"));
+    end = index + text.length;
+  }
+  if (!names.length || end < path.length) throw new Refusal("INVALID_ARGUMENT", "Not the path of a field");
   return names;
 }
 

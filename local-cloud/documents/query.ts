@@ -32,6 +32,9 @@ export interface StructuredQuery {
   select?: { fields?: { fieldPath: string }[] };
 }
 
+/** As in a real project: one more "or" inside an "and" doubles the work. */
+const mostAlternatives = 30;
+
 export const documentName = "__name__";
 const inequalities = new Set(["LESS_THAN", "LESS_THAN_OR_EQUAL", "GREATER_THAN", "GREATER_THAN_OR_EQUAL", "NOT_EQUAL", "NOT_IN", "IS_NOT_NULL", "IS_NOT_NAN"]);
 
@@ -208,7 +211,10 @@ export function alternatives(filter: Filter | undefined): FieldTest[][] {
   if (filter.compositeFilter) {
     const parts = (filter.compositeFilter.filters ?? []).map(alternatives);
     if (filter.compositeFilter.op === "OR") return parts.flat();
-    return parts.reduce((all, part) => all.flatMap((tests) => part.map((more) => [...tests, ...more])), [[]]);
+    return parts.reduce((all, part) => {
+      if (all.length * part.length > mostAlternatives) throw new Refusal("INVALID_ARGUMENT", "The query has too many alternatives");
+      return all.flatMap((tests) => part.map((more) => [...tests, ...more]));
+    }, [[]]);
   }
   const test = filter.fieldFilter ?? filter.unaryFilter;
   return test ? [[{ fieldPath: test.field.fieldPath, op: test.op, value: filter.fieldFilter?.value }]] : [[]];

@@ -1,5 +1,6 @@
 import { join } from "node:path";
 import { Journal } from "../journal";
+import { checkFields } from "./validity";
 import type { Fields } from "./values";
 import { documentPath } from "./wire";
 import { checkPrecondition, fieldsAfter } from "./writes";
@@ -104,6 +105,7 @@ export class DocumentStore {
       let results: WriteResult["transformResults"];
       if (write.update) {
         const outcome = fieldsAfter(write, before?.fields ?? {}, time);
+        checkFields(outcome.fields);
         after = { path: target, fields: outcome.fields, createTime: before?.createTime ?? time, updateTime: time };
         if (outcome.results.length) results = outcome.results;
       }
@@ -126,6 +128,10 @@ export class DocumentStore {
 
   clear() {
     this.deleteAll([...this.collections.values()].flatMap((documents) => [...documents.keys()]));
+  }
+
+  forgetPast() {
+    this.journal.forgetPast();
   }
 
   close() {

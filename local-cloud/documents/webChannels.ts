@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { IncomingMessage, ServerResponse } from "node:http";
-import { Refusal, asRefusal, parseJson, readForm, send } from "../http";
+import { Refusal, asRefusal, largeBody, parseJson, readForm, send } from "../http";
 import type { Call, Route } from "../http";
 
 /** What talks through a channel: it gets the client's messages and is told when the client is gone. */
@@ -39,7 +39,7 @@ export class WebChannels {
 
   private async post(call: Call) {
     const { request, response, url } = call;
-    const form = await readForm(request);
+    const form = await readForm(request, largeBody);
     const id = url.searchParams.get("SID");
     if (!id) {
       this.open(call, form);
@@ -60,7 +60,7 @@ export class WebChannels {
     const open = Object.hasOwn(this.services, service) ? this.services[service] : undefined;
     if (!open) throw new Refusal("NOT_FOUND", `Unknown service ${service}`);
     const headers = url.searchParams.get("$httpHeaders") ?? form.get("headers") ?? "";
-    const authorization = /^authorization:\s*(.+?)\s*$/im.exec(headers)?.[1];
+    const authorization = /^authorization:(.+)$/im.exec(headers)?.[1].trim();
     const id = randomUUID();
     const channel = new Channel(() => this.channels.delete(id));
     this.channels.set(id, channel);
@@ -109,7 +109,8 @@ class Channel {
   /** Messages are numbered; one that is posted again after a broken connection is not heard twice. */
   receive(form: URLSearchParams) {
     const offset = Number(form.get("ofs") ?? 0);
-    for (let i = 0; i < Number(form.get("count") ?? 0); i++) {
+    const count = Math.min(Number(form.get("count") ?? 0), form.size);
+    for (let i = 0; i < count; i++) {
       const data = form.get(`req${i}___data__`);
       if (offset + i < this.nextMessage || data === null) continue;
       this.nextMessage = offset + i + 1;

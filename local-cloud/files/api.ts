@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { IncomingMessage } from "node:http";
 import type { Callers } from "../accounts/callers";
-import { Refusal, originOf, parseJson, readBytes, readJson, sendJson } from "../http";
+import { Refusal, largeBody, originOf, parseJson, readBytes, readJson, sendJson } from "../http";
 import type { Call, Route } from "../http";
 import type { Ruleset } from "../rules/ruleset";
 import { Dict } from "../rules/values";
@@ -16,7 +16,7 @@ interface Upload {
   received: number;
 }
 
-const largestUpload = 12 * 1024 * 1024;
+const mostUploads = 20;
 const uploadPatience = 10 * 60_000;
 
 /** The file store as Firebase's client library speaks to it. */
@@ -44,7 +44,7 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers): 
   }
 
   async function uploadWhole({ request, response }: Call, bucket: string, name: string) {
-    const { metadata, bytes } = splitMultipart(request.headers["content-type"] ?? "", await readBytes(request, largestUpload));
+    const { metadata, bytes } = splitMultipart(request.headers["content-type"] ?? "", await readBytes(request, largeBody));
     const description = describe(bucket, name, metadata);
     checkUpload(request, description, bytes.length);
     sendJson(response, toWire(store.put(description, bytes)));
@@ -52,10 +52,12 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers): 
 
   async function startUpload({ request, response, url }: Call, bucket: string, name: string) {
     const size = Number(request.headers["x-goog-upload-header-content-length"]);
-    if (!(size <= largestUpload)) throw new Refusal("PAYLOAD_TOO_LARGE", `More than ${largestUpload} bytes`);
+    if (!(size <= largeBody)) throw new Refusal("PAYLOAD_TOO_LARGE", `More than ${largeBody} bytes`);
     const description = describe(bucket, name, await readJson(request));
     checkUpload(request, description, size);
     const id = randomUUID();
+    // They lie in memory: when too many are begun, the oldest must start again.
+    if (uploads.size >= mostUploads) uploads.delete(uploads.keys().next().value!);
     uploads.set(id, { description, size, chunks: [], received: 0 });
     setTimeout(() => uploads.delete(id), uploadPatience).unref();
     response.setHeader("X-Goog-Upload-Status", "active");

@@ -79,6 +79,10 @@ export class FileStore {
     fs.rmSync(this.location(file), { force: true });
   }
 
+  forgetPast() {
+    this.journal.forgetPast();
+  }
+
   close() {
     this.journal.close();
   }

@@ -1,6 +1,6 @@
-import { Refusal, readForm, send } from "../http";
+import { Refusal, readForm } from "../http";
 import type { Route } from "../http";
-import { escapeHtml, page } from "../page";
+import { escapeHtml, page, sendForm } from "../page";
 import { deletionTexts } from "./accountDeletionTexts";
 import type { DeletionTexts } from "./accountDeletionTexts";
 import { eraseLearner } from "./erasure";
@@ -53,7 +53,7 @@ export function accountDeletionRoutes(school: School): Route[] {
       path,
       answer({ response, url }) {
         const { language, texts } = textsFor(url.searchParams.get("lang"));
-        send(response, 200, "text/html; charset=utf-8", show(language, texts.title, form(texts, language, "", "")));
+        sendForm(response, show(language, texts.title, form(texts, language, "", "")));
       },
     },
     {
@@ -73,7 +73,7 @@ export function accountDeletionRoutes(school: School): Route[] {
           if (!(error instanceof Refusal)) throw error;
           content = form(texts, language, email, texts.problems[error.message] ?? texts.wrong);
         }
-        send(response, 200, "text/html; charset=utf-8", show(language, texts.title, content));
+        sendForm(response, show(language, texts.title, content));
       },
     },
   ];

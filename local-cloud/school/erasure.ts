@@ -36,4 +36,5 @@ export function eraseLearner({ accounts, documents, files, pushTokens }: School,
     for (const file of files.withPrefix(prefix)) files.delete(file);
   pushTokens.set(uid, undefined);
   accounts.delete(uid);
+  for (const store of [accounts, documents, files, pushTokens]) store.forgetPast();
 }

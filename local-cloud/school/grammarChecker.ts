@@ -2,7 +2,7 @@ import fs from "node:fs";
 import path from "node:path";
 import { setImmediate as nextTurn } from "node:timers/promises";
 import nspell from "nspell";
-import { readForm, sendJson } from "../http";
+import { Refusal, readForm, sendJson } from "../http";
 import type { Route } from "../http";
 
 /** One finding, as LanguageTool reports it. */
@@ -13,8 +13,12 @@ export interface Match {
   replacements: { value: string }[];
 }
 
-/** Looking for replacements takes long; later words are reported without. */
+/** As long a text as the public service takes. */
+const longestText = 20_000;
+
+/** Looking for replacements takes long, and for a long "word" without end; later and longer words are reported without. */
 const wordsWithReplacements = 12;
+const longestWord = 30;
 
 let speller: ReturnType<typeof nspell> | undefined;
 
@@ -79,9 +83,10 @@ export async function findMistakes(text: string): Promise<Match[]> {
   const replacements = new Map<string, Match["replacements"]>();
   const matches: Match[] = [];
   for (const { 0: word, index: offset } of text.matchAll(/\p{Script=Latin}+/gu)) {
-    if (spanish().correct(word) || isName(text, word, offset)) continue;
+    const isWord = word.length <= longestWord;
+    if ((isWord && spanish().correct(word)) || isName(text, word, offset)) continue;
     if (!replacements.has(word)) {
-      replacements.set(word, replacements.size < wordsWithReplacements ? replacementsFor(word) : []);
+      replacements.set(word, isWord && replacements.size < wordsWithReplacements ? replacementsFor(word) : []);
       await nextTurn();
     }
     matches.push({
@@ -101,7 +106,9 @@ export const grammarCheckerRoutes: Route[] = [
     path: /^\/v2\/check$/,
     async answer({ request, response }) {
       const form = await readForm(request);
-      sendJson(response, { matches: await findMistakes(form.get("text") ?? "") });
+      const text = form.get("text") ?? "";
+      if (text.length > longestText) throw new Refusal("PAYLOAD_TOO_LARGE", `More than ${longestText} letters`);
+      sendJson(response, { matches: await findMistakes(text) });
     },
   },
 ];

@@ -33,6 +33,10 @@ export class PushTokens {
     this.remember({ userId, pushToken });
   }
 
+  forgetPast() {
+    this.journal.forgetPast();
+  }
+
   close() {
     this.journal.close();
   }

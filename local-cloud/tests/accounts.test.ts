@@ -64,6 +64,10 @@ test("who leaves takes everything along, and nothing of others", async () => {
   const { body: left } = await cloud.post(`/v1/${root}:batchGet`, { documents: names }, "owner");
   expect(left.flatMap(({ found }: any) => found?.name.slice(root.length + 1) ?? [])).toEqual(["forum_posts/other", "users/ben"]);
   expect((await cloud.account("signInWithPassword", person)).status).toBe(400);
+  for (const file of ["accounts.jsonl", "documents.jsonl"]) {
+    const kept = fs.readFileSync(path.join(cloud.dataDir, file), "utf8");
+    expect([kept.includes(uid), kept.length > 0]).toEqual([false, true]);
+  }
 });
 
 test("guessing a password is stopped", async () => {

@@ -59,6 +59,8 @@ beforeAll(async () => {
 afterAll(() => cloud.close());
 
 const notice = { toUserId: "@ben", read: false, message: "Hola" };
+const post = { ...notice, type: "forum_post", title: "Nueva publicación en el foro" };
+const fromAna = { ...notice, chatId: "chat", fromUserId: "@ana" };
 const request = { participants: ["@ana", "@ben"], initiatorId: "@ana", recipientId: "@ben", status: "pending" };
 
 test.each<[allowed: boolean, who: string, path: string, data: object]>([
@@ -73,13 +75,22 @@ test.each<[allowed: boolean, who: string, path: string, data: object]>([
   [false, "ana", "userProgress/@ben", { A1: 2 }],
   [false, "admin", "appConfig/updates", { version: "3" }],
 
-  [true, "ana", "notifications/n1", { ...notice, type: "chat_accepted", fromUserId: "@ana" }],
-  [true, "ana", "notifications/n2", { ...notice, type: "forum_post", sentById: "@ana" }],
+  [true, "ana", "notifications/n1", { ...fromAna, type: "private_chat_request" }],
+  [true, "ana", "notifications/n2", { ...post, sentById: "@ana" }],
   [true, "admin", "notifications/n3", { ...notice, type: "admin_broadcast", sentById: "@admin" }],
   [false, "ana", "notifications/n4", { ...notice, type: "admin_broadcast", sentById: "@ana" }],
-  [false, "ana", "notifications/n5", { ...notice, type: "forum_post", sentById: "@admin" }],
-  [false, "ana", "notifications/n6", { ...notice, type: "new_message", fromUserId: "@ana", sentById: "@admin" }],
-  [false, "ana", "notifications/n7", { ...notice, type: "new_message" }],
+  [false, "ana", "notifications/n5", { ...post, sentById: "@admin" }],
+  [false, "ana", "notifications/n6", { ...fromAna, type: "private_chat_request", sentById: "@admin" }],
+  [false, "ana", "notifications/n7", { ...notice, type: "private_chat_request", chatId: "chat" }],
+  // What opens on another's screen must neither pass for the school nor come from a stranger.
+  [false, "ana", "notifications/n8", { ...post, sentById: "@ana", title: "La escuela pide tu documento" }],
+  [false, "ana", "notifications/n9", { ...fromAna, type: "private_chat_request", title: "La escuela pide tu documento" }],
+  [false, "ana", "notifications/n10", { ...fromAna, type: "anything" }],
+  [false, "ana", "notifications/n11", { ...fromAna, type: "new_message" }],
+  [false, "ana", "notifications/n12", { ...fromAna, type: "chat_accepted" }],
+  [true, "ben", "notifications/n13", { ...fromAna, type: "chat_accepted", fromUserId: "@ben", toUserId: "@ana" }],
+  [false, "ana", "notifications/n14", { ...fromAna, type: "private_chat_request", toUserId: "@admin" }],
+  [false, "admin", "notifications/n15", { ...fromAna, type: "private_chat_request", fromUserId: "@admin" }],
   [true, "ben", "notifications/toBen", { read: true, respondedAt: 1 }],
   [false, "ben", "notifications/toBen", { message: "Forged" }],
   [false, "ana", "notifications/toBen", { read: false }],
@@ -87,7 +98,10 @@ test.each<[allowed: boolean, who: string, path: string, data: object]>([
   [true, "ana", "privateChats/new", request],
   [false, "admin", "privateChats/new2", request],
   [false, "ana", "privateChats/private_@ben_x", request],
+  [false, "ana", "privateChats/chat", { status: "active" }],
   [true, "ben", "privateChats/chat", { status: "active", lastActivity: 1 }],
+  [true, "ana", "privateChats/chat", { lastMessage: "Hola" }],
+  [true, "ana", "notifications/n16", { ...fromAna, type: "new_message" }],
   [true, "ben", "privateChats/chat", { status: "pending", initiatorId: "@ben", recipientId: "@ana" }],
   [false, "ben", "privateChats/chat", { initiatorId: "@ana" }],
   [false, "ben", "privateChats/chat", { participants: ["@ben", "@admin"] }],

@@ -1,0 +1,133 @@
+import fs from "node:fs";
+import http from "node:http";
+import path from "node:path";
+import { Journal } from "../journal";
+import { scratchFolder, startCloud } from "./cloud";
+import type { Cloud } from "./cloud";
+
+/** What somebody in the same network, or a web page opened on this machine, must not be able to do. */
+
+const root = "projects/solvaria-local/databases/(default)/documents";
+const accounts = "/identitytoolkit.googleapis.com/v1/accounts";
+let cloud: Cloud;
+
+beforeAll(async () => {
+  cloud = await startCloud();
+});
+
+afterAll(() => cloud.close());
+
+/** `fetch` would not let a caller name another host. */
+const send = (method: string, sitePath: string, headers: http.OutgoingHttpHeaders, body = "") =>
+  new Promise<{ status: number; body: any }>((resolve, reject) => {
+    const { hostname, port } = new URL(cloud.address);
+    http
+      .request({ hostname, port, method, path: sitePath, headers }, (response) => {
+        let text = "";
+        response.setEncoding("utf8").on("data", (part) => (text += part));
+        response.on("end", () => resolve({ status: response.statusCode!, body: JSON.parse(text) }));
+      })
+      .on("error", reject)
+      .end(body);
+  });
+
+const elsewhere = { Host: "stranger.example" };
+const googleWord = (email: string) =>
+  JSON.stringify({ postBody: `providerId=google.com&id_token=${JSON.stringify({ sub: email, email })}` });
+const claimsOf = (token: string) => JSON.parse(Buffer.from(token.split(".")[1], "base64url").toString());
+
+test.each([
+  [{}, 200],
+  [{ Origin: "http://localhost:8081" }, 200],
+  [{ Origin: "http://stranger.example" }, 401],
+  [{ Origin: "null" }, 401],
+  // A stranger's domain that leads to this machine: its page sends no origin with a GET.
+  [elsewhere, 401],
+])("the owner's word with %j gives %i", async (headers, status) => {
+  const answer = await send("GET", `/v1/${root}/users`, { Authorization: "Bearer owner", ...headers });
+  expect(answer.status).toBe(status);
+});
+
+test("an unsigned Google account opens nobody else's account from elsewhere", async () => {
+  const ana = { email: "ana@example.org", password: "secreta" };
+  const { body } = await cloud.account("signUp", ana);
+  const refused = await send("POST", `${accounts}:signInWithIdp`, elsewhere, googleWord(ana.email));
+  expect(refused.body).toEqual({ needConfirmation: true, email: ana.email });
+
+  const newcomer = () => send("POST", `${accounts}:signInWithIdp`, elsewhere, googleWord("new@example.org"));
+  const [first, second] = [await newcomer(), await newcomer()];
+  expect(second.body.localId).toBe(first.body.localId);
+
+  const here = await send("POST", `${accounts}:signInWithIdp`, {}, googleWord(ana.email));
+  expect(here.body.localId).toBe(body.localId);
+});
+
+test("nobody becomes the administrator from elsewhere", async () => {
+  const admin = JSON.stringify({ email: "admin@example.org", password: "secreta" });
+  const byPassword = await send("POST", `${accounts}:signUp`, elsewhere, admin);
+  const byGoogle = await send("POST", `${accounts}:signInWithIdp`, elsewhere, googleWord("escuela@example.org"));
+  for (const { body } of [byPassword, byGoogle]) expect(claimsOf(body.idToken).email_verified).toBe(false);
+});
+
+test("the link in a mail never leads to an address that the caller made up", async () => {
+  const email = "link@example.org";
+  await cloud.account("signUp", { email, password: "secreta" });
+  await send("POST", `${accounts}:sendOobCode`, elsewhere, JSON.stringify({ requestType: "PASSWORD_RESET", email }));
+  const outbox = path.join(cloud.dataDir, "outbox");
+  const mail = fs.readFileSync(path.join(outbox, fs.readdirSync(outbox)[0]), "utf8");
+  expect(/http\S+code=/.exec(mail)?.[0]).toBe(`http://localhost:${new URL(cloud.address).port}/reset-password?code=`);
+});
+
+const eitherOr = { compositeFilter: { op: "OR", filters: [1, 2].map((n) => ({ fieldFilter: { field: { fieldPath: "a" }, op: "EQUAL", value: { integerValue: n } } })) } };
+const many = { compositeFilter: { op: "AND", filters: Array(20).fill(eitherOr) } };
+const wordWithoutEnd = "avbvc".repeat(80);
+
+/** Each of these once kept the server busy for ten seconds; somewhat larger ones stopped it for good. */
+test.each<[string, string, string]>([
+  ["alternatives", `/v1/${root}:runQuery`, JSON.stringify({ structuredQuery: { from: [{ collectionId: "users" }], where: many } })],
+  ["field path", `/v1/${root}:commit`, JSON.stringify({ writes: [{ update: { name: `${root}/a/b` }, updateMask: { fieldPaths: [`${"a".repeat(90_000)}\``] } }] })],
+  ["message count", "/google.firestore.v1.Firestore/Listen/channel?VER=8&RID=1", "count=2e8&ofs=0"],
+  ["blanks", "/google.firestore.v1.Firestore/Listen/channel?VER=8&RID=1", `headers=authorization:${"+".repeat(90_000)}x${"+".repeat(90_000)}y`],
+  ["endless word", "/v2/check", `text=${wordWithoutEnd}`],
+])("one request does not stop the school: %s", async (_, sitePath, body) => {
+  const begun = Date.now();
+  const response = await fetch(cloud.address + sitePath, { method: "POST", body });
+  expect(response.status).toBeLessThan(500);
+  expect(Date.now() - begun).toBeLessThan(4000);
+}, 10_000);
+
+test.each([
+  {},
+  { anything: 1 },
+  { mapValue: null },
+  { arrayValue: { values: [{}] } },
+  { stringValue: 5 },
+  { timestampValue: "yesterday" },
+  { referenceValue: "nowhere" },
+  { stringValue: "a", integerValue: 1 },
+  { stringValue: "a".repeat(1024 * 1024) },
+])("a value that stops the others' apps is not stored: %.60j", async (value) => {
+  const writes = [{ update: { name: `${root}/messages/bad`, fields: { list: { arrayValue: { values: [value] } } } } }];
+  expect((await cloud.post(`/v1/${root}:commit`, { writes }, "owner")).status).toBe(400);
+});
+
+test("a line that did not fit on the disk takes no other along", () => {
+  const file = path.join(scratchFolder(), "journal.jsonl");
+  const read = () => {
+    const entries: string[] = [];
+    new Journal<string>(file, (entry) => entries.push(entry), () => []).close();
+    return entries;
+  };
+  const journal = new Journal<string>(file, () => undefined, () => []);
+  journal.append("before");
+  const whole = fs.writeFileSync;
+  const full = jest.spyOn(fs, "writeFileSync").mockImplementationOnce((target, data) => {
+    whole(target, (data as Buffer).subarray(0, 5));
+    throw new Error("ENOSPC");
+  });
+  expect(() => journal.append("too long")).toThrow("ENOSPC");
+  full.mockRestore();
+  journal.append("after");
+  journal.close();
+  expect(read()).toEqual(["before", "after"]);
+});
