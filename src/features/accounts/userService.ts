@@ -144,7 +144,8 @@ async function signInWithGoogle(): Promise<AuthResult> {
     await remember(user, { forDiplomas: false });
     return { user };
   } catch (error) {
-    console.warn("Google sign-in error:", error);
+    // The error itself may carry the address and Google's token.
+    console.warn("Google sign-in error:", codeOf(error));
     return { error: messageFor(googleSignIn.reasons[codeOf(error)] ?? codeOf(error), ERRORS.google) };
   }
 }
