@@ -5,7 +5,15 @@ import type { IconProps } from "./Icon.types";
 
 export type { IconDrawing } from "./Icon.types";
 
-const elements = { circle: Circle, ellipse: Ellipse, line: Line, path: Path, polygon: Polygon, polyline: Polyline, rect: Rect };
+const elements = {
+  circle: Circle,
+  ellipse: Ellipse,
+  line: Line,
+  path: Path,
+  polygon: Polygon,
+  polyline: Polyline,
+  rect: Rect,
+};
 
 export function Icon({ of, size = 24, color = "#000" }: IconProps) {
   return (

@@ -41,9 +41,11 @@ async function answerRightly(page: Page) {
 }
 
 async function placeOf(page: Page, item: string) {
-  const names = await page.getByRole("button", { name: /^(Subir|Bajar) / }).evaluateAll((buttons) =>
-    buttons.map((button) => (button.getAttribute("aria-label") ?? "").replace(/^(Subir|Bajar) /, "")),
-  );
+  const names = await page
+    .getByRole("button", { name: /^(Subir|Bajar) / })
+    .evaluateAll((buttons) =>
+      buttons.map((button) => (button.getAttribute("aria-label") ?? "").replace(/^(Subir|Bajar) /, "")),
+    );
   return [...new Set(names)].indexOf(item);
 }
 
@@ -147,7 +149,9 @@ test.describe("with the spoken part passed", () => {
       await expect(page.getByRole("alertdialog")).toContainText(alert);
       await page.clock.fastForward(20_000);
       await expect(page.getByText("1/30", { exact: true })).toBeHidden();
-      expect(await page.evaluate(() => localStorage.getItem("userProgress_v2_guest"))).toContain('"writtenPassed":false');
+      expect(await page.evaluate(() => localStorage.getItem("userProgress_v2_guest"))).toContain(
+        '"writtenPassed":false',
+      );
     });
   }
 });

@@ -26,5 +26,8 @@ test("a newcomer with a Google account gets a profile, with a picture and an age
 
   await page.reload();
   await expect(page.getByText("Fecha objetivo: 5 de marzo de 2027")).toBeVisible();
-  await expect(page.getByRole("button", { name: "Cambiar foto" }).locator("img")).toHaveAttribute("src", /profile_images/);
+  await expect(page.getByRole("button", { name: "Cambiar foto" }).locator("img")).toHaveAttribute(
+    "src",
+    /profile_images/,
+  );
 });

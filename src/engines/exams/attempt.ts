@@ -1,10 +1,4 @@
-import {
-  isRight,
-  type Answer,
-  type Matches,
-  type OrderQuestion,
-  type Question,
-} from "./questions";
+import { isRight, type Answer, type Matches, type OrderQuestion, type Question } from "./questions";
 
 /** One written test, from its introduction to its result. Every step gives a new attempt. */
 export type Attempt = {
@@ -91,4 +85,3 @@ export function tick(attempt: Attempt): Attempt {
 /** Judged from what the learner left, confirmed or not. */
 export const scoreOf = ({ questions, answers }: Attempt) =>
   questions.filter((question, place) => isRight(question, answers[place])).length;
-

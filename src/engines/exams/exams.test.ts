@@ -63,7 +63,9 @@ describe("the attempt after a failed one brings other questions", () => {
     const second = select(first.keys);
     expect(new Set([...first.keys, ...second.keys]).size).toBe(60);
     expect(second.questions.map(({ key }) => key).sort()).toEqual([...second.keys].sort());
-    expect(second.questions.every((question) => question.kind === "choice" && question.options[question.right] === "sí")).toBe(true);
+    expect(
+      second.questions.every((question) => question.kind === "choice" && question.options[question.right] === "sí"),
+    ).toBe(true);
   });
 
   test("a bank with too few others is used whole", () => {
@@ -100,8 +102,22 @@ test("only the option that matches accent for accent is right", () => {
 });
 
 describe("a written test", () => {
-  const choice = (key: number): Question => ({ kind: "choice", key, text: "", seconds: 15, options: ["a", "b"], right: 0 });
-  const order: OrderQuestion = { kind: "order", key: 8, text: "", seconds: 30, start: ["2", "1"], solution: ["1", "2"] };
+  const choice = (key: number): Question => ({
+    kind: "choice",
+    key,
+    text: "",
+    seconds: 15,
+    options: ["a", "b"],
+    right: 0,
+  });
+  const order: OrderQuestion = {
+    kind: "order",
+    key: 8,
+    text: "",
+    seconds: 30,
+    start: ["2", "1"],
+    solution: ["1", "2"],
+  };
   const match: MatchQuestion = {
     kind: "match",
     key: 9,
@@ -114,7 +130,10 @@ describe("a written test", () => {
       { izquierda: "luna", derecha: "قمر" },
     ],
   };
-  const seconds = (attempt: Attempt, count: number) => Array(count).fill(tick).reduce((now, step) => step(now), attempt);
+  const seconds = (attempt: Attempt, count: number) =>
+    Array(count)
+      .fill(tick)
+      .reduce((now, step) => step(now), attempt);
 
   test("a question without an answer is wrong when its time is over, and the next has all of its own", () => {
     const attempt = seconds(startAttempt(prepareAttempt([choice(1), order])), 15);

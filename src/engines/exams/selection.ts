@@ -25,7 +25,10 @@ export type Selection = {
 
 type Shuffle = <T>(list: readonly T[]) => T[];
 
-const seeded = (seed: number): Shuffle => (list) => seededShuffle(list, seed);
+const seeded =
+  (seed: number): Shuffle =>
+  (list) =>
+    seededShuffle(list, seed);
 
 /** The places of a bank that the last failed attempt did not use; all of them when too few are left. */
 function freePlaces(bank: unknown[], used: QuestionKey[]) {

@@ -86,7 +86,13 @@ describe("a list of exercises", () => {
     press("D");
     press("A");
     expect(onProgressChange.mock.calls.map(([{ correct, total }]) => `${correct}/${total}`)).toEqual([
-      "0/2", "1/2", "0/2", "1/2", "2/2", "0/2", "1/2",
+      "0/2",
+      "1/2",
+      "0/2",
+      "1/2",
+      "2/2",
+      "0/2",
+      "1/2",
     ]);
     expect(onComplete).toHaveBeenCalledTimes(1);
   });

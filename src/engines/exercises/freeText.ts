@@ -48,5 +48,7 @@ export function evaluarOral(texto: string): Score {
 
 /** What the learner reads about a score. */
 export function scoreReport(label: "Puntaje" | "Puntaje oral", { score, passed, detalles }: Score): string {
-  return [`${label}: ${score}/100 - ${passed ? "Aprobado" : "Mejorar"}`, ...detalles.map((line) => `• ${line}`)].join("\n");
+  return [`${label}: ${score}/100 - ${passed ? "Aprobado" : "Mejorar"}`, ...detalles.map((line) => `• ${line}`)].join(
+    "\n",
+  );
 }

@@ -21,7 +21,9 @@ function allPairsSelected({ pares }: Ejercicio, { answer }: Attempt) {
 }
 
 function allPairsMatched(ejercicio: Ejercicio, { layout: { left, right }, matches = {} }: Attempt) {
-  return left.length > 0 && left.every((text, place) => place in matches && isPair(ejercicio, text, right[matches[place]]));
+  return (
+    left.length > 0 && left.every((text, place) => place in matches && isPair(ejercicio, text, right[matches[place]]))
+  );
 }
 
 function allGapsFilled({ solucion }: Ejercicio, { answer }: Attempt) {

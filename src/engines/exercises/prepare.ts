@@ -21,11 +21,23 @@ export function prepare(ejercicio: Ejercicio, position: number, shuffle: Shuffle
   const order = shuffle([...opciones.keys()], position);
   const matching = tipo === "relacionar" ? pares : [];
   return {
-    tiles: tipo === "vocabulario" ? shuffle(pares.flatMap((par) => [par.izquierda, par.derecha]), position) : [],
+    tiles:
+      tipo === "vocabulario"
+        ? shuffle(
+            pares.flatMap((par) => [par.izquierda, par.derecha]),
+            position,
+          )
+        : [],
     options: order.map((index) => opciones[index]),
     rightOption: findRightOption(ejercicio, opciones, order),
-    left: shuffle(matching.map((par) => par.izquierda), 2 * position),
-    right: shuffle(matching.map((par) => par.derecha), 2 * position + 1),
+    left: shuffle(
+      matching.map((par) => par.izquierda),
+      2 * position,
+    ),
+    right: shuffle(
+      matching.map((par) => par.derecha),
+      2 * position + 1,
+    ),
   };
 }
 

@@ -68,11 +68,9 @@ export function useExercises({ ejercicios = NONE, onComplete, onProgressChange }
     feedback,
     matches,
     isRight,
-    handleInput: (position: number, answer: Answer) =>
-      setAnswers((current) => ({ ...current, [position]: answer })),
+    handleInput: (position: number, answer: Answer) => setAnswers((current) => ({ ...current, [position]: answer })),
     tellFeedback: (position: number, change: (current: string) => string) =>
       setFeedback((current) => ({ ...current, [position]: change(current[position] ?? "") })),
-    changeMatches: (position: number, next: Matches) =>
-      setMatches((current) => ({ ...current, [position]: next })),
+    changeMatches: (position: number, next: Matches) => setMatches((current) => ({ ...current, [position]: next })),
   };
 }

@@ -115,7 +115,8 @@ export class LearnerProgress {
 
     const unwritten = this.unwritten;
     // A record without a list was never compared with the cloud's: it waits as a whole, once there is a change.
-    const earlier = (listed ?? (record && unwritten.length ? [named({ type: "merge", record })] : [])) as WaitingChange[];
+    const earlier = (listed ??
+      (record && unwritten.length ? [named({ type: "merge", record })] : [])) as WaitingChange[];
     const isDelivered = new Set(delivered.map(({ id }) => id));
     this.waiting = [...earlier, ...unwritten].filter(({ id }) => !isDelivered.has(id));
     const { waiting } = this;

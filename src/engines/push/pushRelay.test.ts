@@ -1,6 +1,7 @@
 import { isRelayPushToken, sendPushBatches, type PushMessage } from "./pushRelay";
 
-const messages = (count: number) => Array.from({ length: count }, (_, index) => ({ to: `token ${index}` }) as PushMessage);
+const messages = (count: number) =>
+  Array.from({ length: count }, (_, index) => ({ to: `token ${index}` }) as PushMessage);
 
 it("sends batches of 100 in order, and goes on after a refused one", async () => {
   jest.spyOn(console, "warn").mockImplementation();

@@ -27,16 +27,7 @@ type Props = {
 };
 
 /** A full-screen window around a speech page. Ask `microphoneAllowed` before opening it. */
-export function SpeechWindow({
-  visible,
-  html,
-  onMessage,
-  onClose,
-  header,
-  children,
-  footer,
-  pageHeight,
-}: Props) {
+export function SpeechWindow({ visible, html, onMessage, onClose, header, children, footer, pageHeight }: Props) {
   const insets = useSafeAreaInsets();
   const focused = useIsFocused();
   // Screens stay mounted when they are left; nothing may go on listening there.

@@ -24,7 +24,14 @@ export const SCHOOL_LOOK: SpeechLook = {
   arabic: true,
   startButton: "#1976d2",
   box: { background: "#f1f6fc", accent: "#1976d2" },
-  percent: { first: RED, steps: [[100, GREEN], [0, RED]], message: true },
+  percent: {
+    first: RED,
+    steps: [
+      [100, GREEN],
+      [0, RED],
+    ],
+    message: true,
+  },
 };
 
 const READING_LOOK: SpeechLook = {
@@ -43,11 +50,29 @@ export const EXAM_LOOKS = {
   A1: SCHOOL_LOOK,
   A1Gateway: { ...SCHOOL_LOOK, startButton: "#79A890", box: { background: "#f3f8f5", accent: "#79A890" } },
   A2: { ...SCHOOL_LOOK, startButton: BLUE, box: { background: "#fff3e0", accent: "#ff9800" } },
-  B1: { ...READING_LOOK, percent: { first: B1_GREEN, steps: [[80, B1_GREEN], [0, "#333"]], message: false } },
+  B1: {
+    ...READING_LOOK,
+    percent: {
+      first: B1_GREEN,
+      steps: [
+        [80, B1_GREEN],
+        [0, "#333"],
+      ],
+      message: false,
+    },
+  },
   B2: {
     ...READING_LOOK,
     title: "Lectura en voz alta B2 (Reconocimiento web)",
-    percent: { first: BLUE, steps: [[85, GREEN], [70, "#ef6c00"], [0, RED]], message: false },
+    percent: {
+      first: BLUE,
+      steps: [
+        [85, GREEN],
+        [70, "#ef6c00"],
+        [0, RED],
+      ],
+      message: false,
+    },
   },
 } satisfies Record<string, SpeechLook>;
 

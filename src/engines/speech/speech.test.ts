@@ -31,7 +31,11 @@ function open(html: string, { recogniser = true } = {}) {
     },
     window: {
       ReactNativeWebView: { postMessage: (text: string) => posted.push(JSON.parse(text)) },
-      webkitSpeechRecognition: recogniser ? function () { return heard; } : undefined,
+      webkitSpeechRecognition: recogniser
+        ? function () {
+            return heard;
+          }
+        : undefined,
     },
   };
   const script = html.slice(html.indexOf("<script>") + 8, html.indexOf("</script>"));

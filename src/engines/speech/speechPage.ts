@@ -20,7 +20,10 @@ const escapeText = (text: string) => text.replace(/&/g, "&amp;").replace(/</g, "
 
 /** JSON for use inside a script element, which would end at the first "</script>". */
 const scriptValue = (value: unknown) =>
-  JSON.stringify(value).replace(/</g, "\\u003c").replace(/\u2028/g, "\\u2028").replace(/\u2029/g, "\\u2029");
+  JSON.stringify(value)
+    .replace(/</g, "\\u003c")
+    .replace(/\u2028/g, "\\u2028")
+    .replace(/\u2029/g, "\\u2029");
 
 function buildPage(target: string, look: SpeechLook, score: string, script: string): string {
   const label = (spanish: string, arabic: string) =>

@@ -1,8 +1,7 @@
 const OTHER = "other";
 
 const NO_CONNECTION = "Error de conexión. Verifica tu conexión a internet.";
-const WRONG_CREDENTIALS =
-  "Correo o contraseña incorrectos. Revisa los datos o usa “¿Olvidaste tu contraseña?”.";
+const WRONG_CREDENTIALS = "Correo o contraseña incorrectos. Revisa los datos o usa “¿Olvidaste tu contraseña?”.";
 const INVALID_EMAIL = "Correo electrónico inválido.";
 
 /** What a learner reads for each failure of the sign-in service, by its code. */

@@ -43,7 +43,8 @@ jest.mock("@/device/googleSignIn", () => ({
 }));
 
 const cloud = jest.mocked(firebaseAuth);
-const account = (fields: object) => ({ user: { uid: "ana", email: "ana@example.org", displayName: null, photoURL: null, ...fields } }) as never;
+const account = (fields: object) =>
+  ({ user: { uid: "ana", email: "ana@example.org", displayName: null, photoURL: null, ...fields } }) as never;
 const failure = (code: string | number) => Object.assign(new Error(), { code });
 
 const registration = { firstName: " Ana ", lastName: "Ruiz", email: "Ana@example.org", password: "secreta" };
@@ -62,13 +63,28 @@ const google = () => UserService.signInWithGoogle();
 const register = () => UserService.registerUser(registration);
 
 it.each([
-  [cloud.signInWithEmailAndPassword, "auth/invalid-credential", login, "Correo o contraseña incorrectos. Revisa los datos o usa “¿Olvidaste tu contraseña?”."],
+  [
+    cloud.signInWithEmailAndPassword,
+    "auth/invalid-credential",
+    login,
+    "Correo o contraseña incorrectos. Revisa los datos o usa “¿Olvidaste tu contraseña?”.",
+  ],
   [cloud.signInWithEmailAndPassword, "auth/unheard-of", login, "Error interno del servidor. Inténtalo de nuevo."],
   [cloud.sendPasswordResetEmail, "auth/user-not-found", reset, undefined],
   [cloud.sendPasswordResetEmail, "auth/unheard-of", reset, "Error enviando email de recuperación."],
   [cloud.signInWithCredential, "12501", google, "Inicio de sesión con Google cancelado."],
-  [cloud.signInWithCredential, 10, google, "Configuración de Google incorrecta en el móvil. Actualiza la app a la última versión e inténtalo de nuevo."],
-  [cloud.createUserWithEmailAndPassword, "auth/email-already-in-use", register, "Ya existe una cuenta con este correo electrónico."],
+  [
+    cloud.signInWithCredential,
+    10,
+    google,
+    "Configuración de Google incorrecta en el móvil. Actualiza la app a la última versión e inténtalo de nuevo.",
+  ],
+  [
+    cloud.createUserWithEmailAndPassword,
+    "auth/email-already-in-use",
+    register,
+    "Ya existe una cuenta con este correo electrónico.",
+  ],
 ])("%p failing with %p", async (call, code, operation, message) => {
   jest.mocked(call as jest.Mock).mockRejectedValueOnce(failure(code));
   expect((await operation()).error).toBe(message);
@@ -104,7 +120,12 @@ it("writes the profile at the first Google sign-in only", async () => {
   mockDocuments["users/ana"] = pushedOnly;
   cloud.signInWithCredential.mockResolvedValue(account({ displayName: "Ana  Ruiz Gil" }));
   await google();
-  expect(mockDocuments["users/ana"]).toMatchObject({ ...pushedOnly, firstName: "Ana", lastName: "Ruiz Gil", authProvider: "google" });
+  expect(mockDocuments["users/ana"]).toMatchObject({
+    ...pushedOnly,
+    firstName: "Ana",
+    lastName: "Ruiz Gil",
+    authProvider: "google",
+  });
 
   const edited = { ...mockDocuments["users/ana"], name: "Anita", provincia: null };
   mockDocuments["users/ana"] = edited;
@@ -120,9 +141,14 @@ it("does not call a sign-in failed because the device store is full", async () =
 
 it("forgets the session at sign-out, even without the cloud, and nothing else", async () => {
   await AsyncStorage.multiSet(
-    ["current_user", "current_firebase_user", "@profile_image", "firebase:authUser:x", "currentUser", "@student_agenda"].map(
-      (key) => [key, "1"],
-    ),
+    [
+      "current_user",
+      "current_firebase_user",
+      "@profile_image",
+      "firebase:authUser:x",
+      "currentUser",
+      "@student_agenda",
+    ].map((key) => [key, "1"]),
   );
   cloud.signOut.mockRejectedValueOnce(failure("auth/network-request-failed"));
   await UserService.logout();

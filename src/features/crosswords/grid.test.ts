@@ -14,9 +14,15 @@ test("writing jumps over blocked cells and stops at the edge", () => {
 
 test("any letter in every cell completes the grid; the solution leaves cells empty", () => {
   let grid = buildGrid();
-  grid.forEach((cells, row) => cells.forEach(({ isBlack }, col) => (grid = isBlack ? grid : write(grid, { row, col }, "X"))));
+  grid.forEach((cells, row) =>
+    cells.forEach(({ isBlack }, col) => (grid = isBlack ? grid : write(grid, { row, col }, "X"))),
+  );
   expect(isFull(grid)).toBe(true);
   expect(isFull(write(grid, { row: 9, col: 9 }, ""))).toBe(false);
-  expect(solve(grid)[2].map(({ value }) => value).join("")).toBe("SILL");
+  expect(
+    solve(grid)[2]
+      .map(({ value }) => value)
+      .join(""),
+  ).toBe("SILL");
   expect(isFull(solve(grid))).toBe(false);
 });

@@ -47,7 +47,9 @@ export const write = (grid: Cell[][], { row, col }: Place, value: string) =>
   grid.map((cells, r) => cells.map((cell, c) => (r === row && c === col ? { ...cell, value } : cell)));
 
 export const solve = (grid: Cell[][]) =>
-  grid.map((cells, row) => cells.map((cell, col) => (cell.isBlack ? cell : { ...cell, value: SOLUTION[row][col] ?? "" })));
+  grid.map((cells, row) =>
+    cells.map((cell, col) => (cell.isBlack ? cell : { ...cell, value: SOLUTION[row][col] ?? "" })),
+  );
 
 /** Any letters will do. */
 export const isFull = (grid: Cell[][]) => grid.every((cells) => cells.every(({ isBlack, value }) => isBlack || value));

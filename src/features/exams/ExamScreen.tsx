@@ -44,10 +44,15 @@ function Visit({ exam }: { exam: Exam }) {
     );
   }
 
-  if (attempt.phase === "test") return <TestView exam={exam} attempt={attempt} step={step} onRenew={() => void renew()} />;
+  if (attempt.phase === "test")
+    return <TestView exam={exam} attempt={attempt} step={step} onRenew={() => void renew()} />;
   if (attempt.phase === "result") {
     return (
-      <ResultView exam={exam} outcome={outcomeOf(exam, attempt)} actions={{ renew: () => void renew(), replay, resetAll, keys: keys() }} />
+      <ResultView
+        exam={exam}
+        outcome={outcomeOf(exam, attempt)}
+        actions={{ renew: () => void renew(), replay, resetAll, keys: keys() }}
+      />
     );
   }
   const total = attempt.questions.length || QUESTIONS_PER_EXAM;

@@ -25,11 +25,7 @@ export async function readKeys(storageKey: string, called = "IDs"): Promise<Ques
   }
 }
 
-export function examMemory(
-  level: LevelCode,
-  choose: (used: QuestionKey[]) => Selection,
-  called?: string,
-): ExamMemory {
+export function examMemory(level: LevelCode, choose: (used: QuestionKey[]) => Selection, called?: string): ExamMemory {
   const current = `${level}_examen_preguntas_actuales`;
   const used = `${level}_examen_preguntas_usadas`;
   return {

@@ -53,7 +53,9 @@ export function GrammarSupportText({ bundle, style }: Props) {
 /** Follows a Spanish term inside its line. */
 export function GrammarInlineSupport({ bundle }: { bundle: Bundle }) {
   const { pick, isRtl } = useLessonSupport();
-  return <Text style={[styles.inline, isRtl ? styles.rightToLeft : styles.left]}> {keepPunctuation(pick(bundle))}</Text>;
+  return (
+    <Text style={[styles.inline, isRtl ? styles.rightToLeft : styles.left]}> {keepPunctuation(pick(bundle))}</Text>
+  );
 }
 
 /** The bare text, for a text element of the caller. */

@@ -33,7 +33,11 @@ export function AudioTextSection({
   return (
     <View style={[styles.section, style]}>
       {title ? (
-        <Line text={title} style={[styles.title, titleStyle]} audio={showAudioForTitle && { language, showText: false }} />
+        <Line
+          text={title}
+          style={[styles.title, titleStyle]}
+          audio={showAudioForTitle && { language, showText: false }}
+        />
       ) : null}
       {titleAr ? <Line text={titleAr} style={[styles.title, styles.arabic]} audio={ARABIC} /> : null}
       <Line

@@ -15,7 +15,11 @@ test("counts one answer for each question and reports the percent once", async (
     explicacion: "Porque sí.",
   }));
   render(<ComprensionAuditiva preguntas={preguntas} onComplete={onComplete} />);
-  for (const [first, second] of [["bien", "mal"], ["mal", "bien"], ["bien", "mal"]]) {
+  for (const [first, second] of [
+    ["bien", "mal"],
+    ["mal", "bien"],
+    ["bien", "mal"],
+  ]) {
     fireEvent.press(screen.getByText(first));
     fireEvent.press(screen.getByText(second)); // the answer is locked
     await act(() => jest.advanceTimersByTimeAsync(2000));

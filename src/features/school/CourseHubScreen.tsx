@@ -9,11 +9,7 @@ function CourseHub({ variant }: { variant: SchoolVariant }) {
   const { courseButton, courseSupportTitle } = SCHOOL_COPY[variant];
   return (
     <HubPage variant={variant}>
-      <HubButton
-        title={courseButton}
-        support={courseSupportTitle}
-        onPress={() => router.push("/(tabs)/A1_Acceso")}
-      />
+      <HubButton title={courseButton} support={courseSupportTitle} onPress={() => router.push("/(tabs)/A1_Acceso")} />
     </HubPage>
   );
 }

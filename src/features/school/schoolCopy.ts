@@ -98,10 +98,7 @@ export const SCHOOL_COPY: Record<SchoolVariant, SchoolCopy> = {
     adUnlockMessage: "Loading…",
     examPassedTitle: "Congratulations! 🎉",
     examPassedBody: (score) =>
-      paragraphs(
-        `You passed the A1 exam with ${score}.`,
-        "Tap «Get diploma» to download your signed certificate.",
-      ),
+      paragraphs(`You passed the A1 exam with ${score}.`, "Tap «Get diploma» to download your signed certificate."),
     schoolReturnLabel: "Back to Virtual School",
     diplomaLoading: "Preparing diploma…",
     diplomaProfileWarning: "Complete your profile (name and ID) so the diploma shows your details correctly.",

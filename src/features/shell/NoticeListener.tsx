@@ -16,8 +16,7 @@ export function NoticeListener() {
     if (!uid || !inFront) return;
     let stopped = false;
     let stop = () => {};
-    const openChat = (chatId: string) =>
-      router.push({ pathname: "/(tabs)/PrivateChatsScreen", params: { chatId } });
+    const openChat = (chatId: string) => router.push({ pathname: "/(tabs)/PrivateChatsScreen", params: { chatId } });
     // The document store is heavy, and the home menu must not wait for it.
     import("./notices")
       .then(({ listenForNotices }) => {

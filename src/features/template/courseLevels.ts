@@ -56,8 +56,7 @@ export const COURSE_LEVELS: CourseLevel[] = [
   {
     nivel: "C2 - Maestría",
     nivelAr: "C2 - الإتقان",
-    descripcion:
-      "Comprende prácticamente todo lo que oye o lee. Se expresa de forma espontánea y con gran precisión.",
+    descripcion: "Comprende prácticamente todo lo que oye o lee. Se expresa de forma espontánea y con gran precisión.",
     descripcionAr: "يفهم عملياً كل ما يسمعه أو يقرؤه. يعبّر عن نفسه بعفوية وبدقة كبيرة.",
     icon: "box",
     color: "#795548",

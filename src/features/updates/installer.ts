@@ -63,8 +63,5 @@ export async function openUnknownSourcesSettings(): Promise<void> {
       console.warn(failure, error);
     }
   }
-  showAlert(
-    "Permiso requerido",
-    "Ve a Ajustes → Apps → Solvaria → Instalar apps desconocidas y actívalo.",
-  );
+  showAlert("Permiso requerido", "Ve a Ajustes → Apps → Solvaria → Instalar apps desconocidas y actívalo.");
 }

@@ -15,7 +15,9 @@ test.each([
   ["no end in sight", [pending], "La transcripción tardó demasiado.", 21],
   ["no transcript", [{ error: "busy" }], "No se pudo crear la transcripción.", 1],
 ])("%s", async (_, replies, outcome, requests) => {
-  const fetch = jest.fn(async () => ({ json: async () => replies[Math.min(fetch.mock.calls.length, replies.length) - 1] }));
+  const fetch = jest.fn(async () => ({
+    json: async () => replies[Math.min(fetch.mock.calls.length, replies.length) - 1],
+  }));
   global.fetch = fetch as unknown as typeof global.fetch;
   const result = transcribeWithAssemblyAI("https://service.test/a", {
     signal: new AbortController().signal,

@@ -115,7 +115,11 @@ function Tour({ steps, onStepChange }: { steps: UnitRobotTourStep[]; onStepChang
           onPress={() => (reading ? stop() : read(step))}
           style={[styles.control, styles.speak]}
         >
-          {reading ? <ActivityIndicator size="small" color="#1e293b" /> : <Icon of={Volume2} size={18} color="#1e293b" />}
+          {reading ? (
+            <ActivityIndicator size="small" color="#1e293b" />
+          ) : (
+            <Icon of={Volume2} size={18} color="#1e293b" />
+          )}
           <Text style={styles.speakText}>{reading ? "Detener" : "عربي + ES"}</Text>
         </Pressable>
         <Control

@@ -14,6 +14,10 @@ const COLUMNS: Record<string, (user: LocalUserRecord) => string | number | undef
 
 /** The list as comma-separated text, for reading only: nothing is quoted. */
 export function usersAsText(users: LocalUserRecord[]): string {
-  const rows = users.map((user) => Object.values(COLUMNS).map((value) => value(user) ?? "").join(","));
+  const rows = users.map((user) =>
+    Object.values(COLUMNS)
+      .map((value) => value(user) ?? "")
+      .join(","),
+  );
   return `${Object.keys(COLUMNS).join(",")}\n${rows.join("\n")}`;
 }

@@ -17,7 +17,11 @@ it("continues the stored ids without being initialised, and stores no password",
   await register("ana");
   await register("ben");
   const users = await userDB.getAllUsers();
-  expect(users.map(({ id, role }) => [id, role])).toEqual([[7, "owner"], [8, "user"], [9, "user"]]);
+  expect(users.map(({ id, role }) => [id, role])).toEqual([
+    [7, "owner"],
+    [8, "user"],
+    [9, "user"],
+  ]);
   expect(await AsyncStorage.getItem("users_data")).not.toContain("secreta");
 });
 

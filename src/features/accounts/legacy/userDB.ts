@@ -29,8 +29,10 @@ const refuse = (error: string): LocalRegistrationResult => ({ user: null, error 
 
 const sameAddress = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
-const sum = (sessions: LocalSessionRecord[], field: "puntuacion" | "tiempo" | "respuestasCorrectas" | "totalPreguntas") =>
-  sessions.reduce((total, session) => total + (session[field] ?? 0), 0);
+const sum = (
+  sessions: LocalSessionRecord[],
+  field: "puntuacion" | "tiempo" | "respuestasCorrectas" | "totalPreguntas",
+) => sessions.reduce((total, session) => total + (session[field] ?? 0), 0);
 
 /** Gives what the task gives, or logs its failure and gives the fallback. */
 async function attempt<Result>(failure: string, fallback: Result, task: () => Promise<Result>): Promise<Result> {
@@ -164,7 +166,9 @@ class UserDatabase {
   }
 
   updateUserProgress(userId: number, progress: LocalProgress) {
-    return attempt("Error actualizando progreso:", false, () => this.changeUser(userId, (user) => ({ ...user, progress })));
+    return attempt("Error actualizando progreso:", false, () =>
+      this.changeUser(userId, (user) => ({ ...user, progress })),
+    );
   }
 
   saveSessionProgress(session: Omit<LocalSessionRecord, "id">): Promise<boolean> {
@@ -179,7 +183,9 @@ class UserDatabase {
   }
 
   updateUserPreferences(userId: number, preferences: LocalPreferences) {
-    return attempt("Error actualizando preferencias:", false, () => this.changeUser(userId, (user) => ({ ...user, preferences })));
+    return attempt("Error actualizando preferencias:", false, () =>
+      this.changeUser(userId, (user) => ({ ...user, preferences })),
+    );
   }
 
   getUserStats(userId: number): Promise<LocalUserStats | null> {

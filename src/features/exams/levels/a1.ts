@@ -43,12 +43,11 @@ export const examA1: Exam = {
   result: {
     colors: { passed: BLACK, failed: ["#f44336", "#ef5350"] },
     title: ({ passed }) => (passed ? "¡Felicidades!" : "No aprobado"),
-    lines: (outcome) => [
-      ...(outcome.passed ? ["Has superado el examen A1 de la Solvaria"] : []),
-      scoreText(outcome),
-    ],
+    lines: (outcome) => [...(outcome.passed ? ["Has superado el examen A1 de la Solvaria"] : []), scoreText(outcome)],
     diploma: (variant) =>
-      ({ "ar-full": "Obtener diploma A1", "fr-course": "Obtenir le diplôme A1", "en-course": "Get A1 diploma" })[variant],
+      ({ "ar-full": "Obtener diploma A1", "fr-course": "Obtenir le diplôme A1", "en-course": "Get A1 diploma" })[
+        variant
+      ],
     buttons: ({ passed }, { renew, open, copy }) =>
       passed
         ? [{ text: copy.schoolReturnLabel, onPress: open(copy.hubRoute) }]

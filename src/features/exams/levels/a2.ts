@@ -61,8 +61,7 @@ export const examA2: Exam = {
     colors: { passed: BLACK, failed: LIGHT_BLUE },
     title: ({ passed, score, total }) =>
       passed ? "¡Felicidades!" : `Has respondido correctamente ${score} de ${total} preguntas.`,
-    lines: (outcome) =>
-      outcome.passed ? ["Has superado el examen A2 de la Solvaria", scoreText(outcome)] : [],
+    lines: (outcome) => (outcome.passed ? ["Has superado el examen A2 de la Solvaria", scoreText(outcome)] : []),
     countsOnly: true,
     diploma: () => "Obtener diploma A2",
     buttons: ({ passed }, { renew, resetAll, open }) =>

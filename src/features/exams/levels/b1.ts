@@ -49,10 +49,7 @@ export const examB1: Exam = {
   result: {
     colors: { passed: BLACK, failed: ["#3a3a3a", "#262626"] },
     title: ({ passed }) => (passed ? "¡Felicidades!" : "No aprobado"),
-    lines: (outcome) => [
-      ...(outcome.passed ? ["Has superado el examen B1 de la Solvaria"] : []),
-      scoreText(outcome),
-    ],
+    lines: (outcome) => [...(outcome.passed ? ["Has superado el examen B1 de la Solvaria"] : []), scoreText(outcome)],
     diploma: () => "Obtener diploma B1",
     buttons: ({ passed }, { renew, open }) => [
       ...(passed ? [] : [{ text: "Intentarlo de nuevo", onPress: renew }]),

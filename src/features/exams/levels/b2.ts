@@ -33,16 +33,12 @@ export const examB2: Exam = {
     header: (place) => `Examen Oral B2 - Párrafo ${place}/5`,
     count: (passed) => `Lecturas con 85%+: ${passed} / 5`,
     notice: true,
-    ...oralAlerts(
-      "Has alcanzado 3 de 5 lecturas con al menos 85%.",
-      "Necesitas 3 de 5 lecturas con al menos 85%.",
-    ),
+    ...oralAlerts("Has alcanzado 3 de 5 lecturas con al menos 85%.", "Necesitas 3 de 5 lecturas con al menos 85%."),
     waitsForRecord: true,
     button: "Comenzar Examen Oral",
     pending: {
       title: "Examen oral pendiente",
-      message:
-        "Primero completa el examen oral (3 de 5 lecturas con 85% o más) para desbloquear el examen escrito.",
+      message: "Primero completa el examen oral (3 de 5 lecturas con 85% o más) para desbloquear el examen escrito.",
     },
   },
   intro: {
@@ -65,9 +61,7 @@ export const examB2: Exam = {
     card: (outcome) => resultCard(outcome, `21/${outcome.total} (70%)`),
     diploma: () => "Obtener diploma B2",
     buttons: ({ passed }, { renew, open }) => [
-      passed
-        ? { text: "Continuar", onPress: open("/(tabs)/SchoolScreen") }
-        : { text: "Ver opciones", onPress: renew },
+      passed ? { text: "Continuar", onPress: open("/(tabs)/SchoolScreen") } : { text: "Ver opciones", onPress: renew },
     ],
   },
 };

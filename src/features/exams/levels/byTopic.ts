@@ -18,8 +18,7 @@ export function examByTopic(level: LevelCode, hub: Href, bank: PreguntaExamenCon
     passMark: () => PASS_MARK,
     recordsPass: true,
     memory: examMemory(level, (used) => selectByTopic(bank, used, mix)),
-    withoutMemory: (previous) =>
-      previous ?? asAsked(estratificado(bank, QUESTIONS_PER_EXAM, mix)),
+    withoutMemory: (previous) => previous ?? asAsked(estratificado(bank, QUESTIONS_PER_EXAM, mix)),
     pause: () => 900,
     leavingApp: "renew",
     alerts: {

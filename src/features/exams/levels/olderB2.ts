@@ -57,20 +57,22 @@ export const olderExamB2: Exam = {
     colors: { passed: ["#2e7d32", "#1b5e20"], failed: ["#d32f2f", "#b71c1c"] },
     title: ({ passed }) => (passed ? "¡Aprobado!" : "No Aprobado"),
     lines: () => [],
-    card: (outcome) =>
-      resultCard(outcome, `${PASS_MARK}/${outcome.total} (${percentOf(PASS_MARK, outcome.total)}%)`),
+    card: (outcome) => resultCard(outcome, `${PASS_MARK}/${outcome.total} (${percentOf(PASS_MARK, outcome.total)}%)`),
     diploma: null,
     buttons: (outcome, { replay, keys, open }) => [
       outcome.passed
         ? {
             text: "Continuar",
             onPress: async () => {
-              await ignoringFailures(AsyncStorage.multiSet([["B2_examen_aprobado", "true"], ["aprobadoB2", "true"]]));
-              showAlert(
-                "¡Felicitaciones!",
-                `Aprobaste el nivel B2 con ${scoreText(outcome)} respuestas correctas.`,
-                [{ text: "Menú Principal", onPress: open("/SchoolScreen") }],
+              await ignoringFailures(
+                AsyncStorage.multiSet([
+                  ["B2_examen_aprobado", "true"],
+                  ["aprobadoB2", "true"],
+                ]),
               );
+              showAlert("¡Felicitaciones!", `Aprobaste el nivel B2 con ${scoreText(outcome)} respuestas correctas.`, [
+                { text: "Menú Principal", onPress: open("/SchoolScreen") },
+              ]);
             },
           }
         : {

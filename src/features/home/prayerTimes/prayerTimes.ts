@@ -17,9 +17,7 @@ type Reply = { data?: { timings?: Record<string, string | null> } };
 export async function fetchPrayerTimes(): Promise<ProvincePrayerTimes[]> {
   const times: ProvincePrayerTimes[] = [];
   for (const [province, latitude, longitude] of PRAYER_PROVINCES) {
-    const reply = await fetch(
-      `${PRAYER_TIMES_URL}/v1/timings?latitude=${latitude}&longitude=${longitude}&method=3`,
-    );
+    const reply = await fetch(`${PRAYER_TIMES_URL}/v1/timings?latitude=${latitude}&longitude=${longitude}&method=3`);
     const timings = ((await reply.json()) as Reply).data?.timings;
     if (!timings) continue;
     const prayers = Object.entries(PRAYERS)
