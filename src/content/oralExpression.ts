@@ -1,4 +1,4 @@
-import type { Bilingual } from "./a1/sideLessons/bilingual";
+import type { Bilingual } from "./bilingual";
 
 /** A speaking task: what to talk about, and a model answer to read aloud. */
 export type SpeakingTask = Bilingual & {

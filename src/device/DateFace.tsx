@@ -1,13 +1,14 @@
 import Calendar from "icons/calendar";
 import { StyleSheet, Text, View } from "react-native";
 
+import { GREEN, INK, LINE, PALE_GREEN } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 
 /** What both twins of the date button look like. */
 export function DateFace({ text, focused = false }: { text: string; focused?: boolean }) {
   return (
     <View style={[styles.face, focused && styles.focused]}>
-      <Icon of={Calendar} size={20} color="#2e6b45" />
+      <Icon of={Calendar} size={20} color={GREEN} />
       <Text style={styles.text}>{text}</Text>
     </View>
   );
@@ -21,10 +22,10 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingHorizontal: 14,
     borderWidth: 1,
-    borderColor: "#cfd6d1",
+    borderColor: LINE,
     borderRadius: 14,
     backgroundColor: "#fff",
   },
-  focused: { borderColor: "#2e6b45", backgroundColor: "#f0f7f2" },
-  text: { fontSize: 16, color: "#1a1a1a" },
+  focused: { borderColor: GREEN, backgroundColor: PALE_GREEN },
+  text: { fontSize: 16, color: INK },
 });

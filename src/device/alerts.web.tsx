@@ -1,6 +1,7 @@
 import { useEffect, useId, useRef, useState, useSyncExternalStore } from "react";
 import { Modal, Pressable, StyleSheet, Text, View } from "react-native";
 
+import { GREEN, GREY, INK, PALE_GREEN, RED } from "@/ui/colors";
 import { isRightToLeft } from "@/ui/direction";
 
 import type { AlertButton, AlertOptions, ShowAlert } from "./alerts.types";
@@ -68,13 +69,7 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
   return (
     <Modal transparent visible onRequestClose={dismiss}>
       <View style={styles.backdrop}>
-        <Pressable
-          style={StyleSheet.absoluteFill}
-          onPress={dismiss}
-          focusable={false}
-          accessible={false}
-          aria-hidden
-        />
+        <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} focusable={false} accessible={false} aria-hidden />
         <View ref={box} role="alertdialog" aria-modal aria-labelledby={titleId} style={styles.box}>
           <View id={titleId}>
             <Lines text={alert.title || alert.message || ""} style={styles.title} />
@@ -127,16 +122,22 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: "#fff",
   },
-  title: { fontSize: 18, fontWeight: "700", color: "#1a1a1a", lineHeight: 26 },
+  title: { fontSize: 18, fontWeight: "700", color: INK, lineHeight: 26 },
   messages: { marginTop: 10 },
-  message: { fontSize: 16, color: "#333", lineHeight: 24 },
+  message: { fontSize: 16, color: INK, lineHeight: 24 },
   rightToLeft: { writingDirection: "rtl", textAlign: "right" },
   buttons: { marginTop: 16, gap: 4 },
-  button: { minHeight: 48, justifyContent: "center", paddingHorizontal: 12, borderRadius: 10, backgroundColor: "#f3f6f4" },
+  button: {
+    minHeight: 48,
+    justifyContent: "center",
+    paddingHorizontal: 12,
+    borderRadius: 10,
+    backgroundColor: PALE_GREEN,
+  },
   pressed: { backgroundColor: "#dfe9e2" },
   // One direction for all: a label in three languages breaks between them, not inside.
-  buttonText: { fontSize: 16, fontWeight: "600", color: "#2e6b45", textAlign: "center", writingDirection: "ltr" },
+  buttonText: { fontSize: 16, fontWeight: "600", color: GREEN, textAlign: "center", writingDirection: "ltr" },
   default: {},
-  cancel: { color: "#555" },
-  destructive: { color: "#c62828" },
+  cancel: { color: GREY },
+  destructive: { color: RED },
 });

@@ -4,6 +4,7 @@ import { ActivityIndicator, Pressable, StyleSheet, Text, type StyleProp, type Vi
 
 import { speak, stopSpeaking } from "@/device/speak";
 
+import { BLUE } from "./colors";
 import { Icon } from "./Icon";
 
 const SIZES = {
@@ -27,7 +28,7 @@ export function AudioButton({
   language = "es-ES",
   style,
   size = "medium",
-  color = "#1976d2",
+  color = BLUE,
   showText = true,
 }: Props) {
   const [speaking, setSpeaking] = useState(false);
@@ -79,11 +80,7 @@ export function AudioButton({
         style,
       ]}
     >
-      {speaking ? (
-        <ActivityIndicator size={icon} color={color} />
-      ) : (
-        <Icon of={Volume2} size={icon} color={color} />
-      )}
+      {speaking ? <ActivityIndicator size={icon} color={color} /> : <Icon of={Volume2} size={icon} color={color} />}
       {showText ? <Text style={{ color, fontSize: label, fontWeight: "600" }}>{name}</Text> : null}
     </Pressable>
   );

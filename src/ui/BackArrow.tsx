@@ -1,18 +1,28 @@
 import ArrowLeft from "icons/arrow-left";
-import { Pressable, StyleSheet } from "react-native";
+import { Pressable, StyleSheet, Text } from "react-native";
 
+import { INK } from "./colors";
 import { Icon } from "./Icon";
 
-type Props = { onPress: () => void; color?: string; label?: string };
+type Props = {
+  onPress: () => void;
+  color?: string;
+  label?: string;
+  /** Writes the label beside the arrow. */
+  labelled?: boolean;
+};
 
-export function BackArrow({ onPress, color = "#333", label = "Volver" }: Props) {
+export function BackArrow({ onPress, color = INK, label = "Volver", labelled = false }: Props) {
   return (
-    <Pressable role="button" aria-label={label} onPress={onPress} style={styles.target}>
+    <Pressable role="button" aria-label={label} onPress={onPress} style={[styles.target, labelled && styles.labelled]}>
       <Icon of={ArrowLeft} color={color} size={26} />
+      {labelled ? <Text style={[styles.label, { color }]}>{label}</Text> : null}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   target: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
+  labelled: { width: "auto", alignSelf: "flex-start", flexDirection: "row", gap: 8, paddingHorizontal: 12 },
+  label: { fontSize: 16, fontWeight: "600" },
 });

@@ -3,6 +3,7 @@ import EyeOff from "icons/eye-off";
 import { useState } from "react";
 import { Pressable, StyleSheet, TextInput, View, type TextInputProps } from "react-native";
 
+import { GREEN, GREY, INK, LINE, PLACEHOLDER } from "./colors";
 import { isRightToLeft } from "./direction";
 import { Icon, type IconDrawing } from "./Icon";
 
@@ -21,12 +22,12 @@ export function IconField({ icon, password = false, multiline, ...input }: Props
     <View style={[styles.field, multiline && styles.tall, focused && styles.focused]}>
       {icon ? (
         <View style={multiline && styles.topIcon}>
-          <Icon of={icon} size={20} color="#5b6b62" />
+          <Icon of={icon} size={20} color={GREY} />
         </View>
       ) : null}
       <TextInput
         aria-label={input.placeholder}
-        placeholderTextColor="#767b78"
+        placeholderTextColor={PLACEHOLDER}
         secureTextEntry={!visible}
         multiline={multiline}
         onFocus={() => setFocused(true)}
@@ -42,7 +43,7 @@ export function IconField({ icon, password = false, multiline, ...input }: Props
           onPress={() => setVisible(!visible)}
           style={styles.eye}
         >
-          <Icon of={visible ? EyeOff : Eye} size={22} color="#5b6b62" />
+          <Icon of={visible ? EyeOff : Eye} size={22} color={GREY} />
         </Pressable>
       ) : null}
     </View>
@@ -65,11 +66,11 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingLeft: 14,
     borderWidth: 1,
-    borderColor: "#cfd6d1",
+    borderColor: LINE,
     borderRadius: 14,
     backgroundColor: "#fff",
   },
-  focused: { borderColor: "#2e6b45", boxShadow: "0 0 0 2px #9DC3AA" },
+  focused: { borderColor: GREEN, boxShadow: "0 0 0 2px #9DC3AA" },
   tall: { alignItems: "flex-start" },
   topIcon: { paddingTop: 15 },
   input: {
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     height: 50,
     paddingRight: 14,
     fontSize: 16,
-    color: "#1a1a1a",
+    color: INK,
     // The whole field shows the focus. Without a style the browser's own outline ignores the width.
     outlineStyle: "solid",
     outlineWidth: 0,

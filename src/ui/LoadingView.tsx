@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
 
-import { Colors } from "./colors";
+import { Colors, GREY } from "./colors";
 
 type Props = { text?: string; color?: string; background?: string };
 
@@ -16,5 +16,5 @@ export function LoadingView({ text, color = Colors.light.tint, background = "#ff
 
 const styles = StyleSheet.create({
   fill: { flex: 1, alignItems: "center", justifyContent: "center", gap: 12, padding: 24 },
-  text: { fontSize: 16, color: "#555", textAlign: "center" },
+  text: { fontSize: 16, color: GREY, textAlign: "center" },
 });

@@ -2,6 +2,7 @@ import Construction from "icons/construction";
 import { StyleSheet, Text } from "react-native";
 
 import { BackArrow } from "./BackArrow";
+import { GREY, INK } from "./colors";
 import { Icon } from "./Icon";
 import { Page } from "./Page";
 import { useGoBack } from "./useGoBack";
@@ -22,6 +23,6 @@ export function UnderConstructionScreen() {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 12 },
-  title: { fontSize: 24, fontWeight: "700", color: "#333" },
-  arabic: { fontSize: 20, color: "#555", writingDirection: "rtl" },
+  title: { fontSize: 24, fontWeight: "700", color: INK },
+  arabic: { fontSize: 20, color: GREY, writingDirection: "rtl" },
 });

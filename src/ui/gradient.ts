@@ -6,3 +6,6 @@ export function gradient(colors: string[], direction = "to bottom"): ViewStyle {
   if (Platform.OS === "web") return { backgroundImage: image } as ViewStyle;
   return { experimental_backgroundImage: image };
 }
+
+/** The dark green behind white text: sign-in, contact, the head of the profile. */
+export const DARK_GROUND: ViewStyle = { backgroundColor: "#1d4a33", ...gradient(["#1d4a33", "#0d1a13"]) };

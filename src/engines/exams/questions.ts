@@ -31,7 +31,10 @@ const normalizeAnswer = (text: string) => text.trim().toLowerCase().normalize("N
 /** Accents count: an option that differs from the right one by an accent alone is wrong. */
 export function choiceQuestion(
   key: QuestionKey,
-  record: Pick<PreguntaExamenConId, "pregunta" | "opciones" | "respuestaCorrecta"> & { unidad?: string; tiempoSegundos?: number },
+  record: Pick<PreguntaExamenConId, "pregunta" | "opciones" | "respuestaCorrecta"> & {
+    unidad?: string;
+    tiempoSegundos?: number;
+  },
   shuffle: Shuffle,
 ): ChoiceQuestion {
   const options = shuffle(record.opciones);
@@ -91,7 +94,9 @@ export function isRight(question: Question, answer: Answer): boolean {
       return question.right >= 0 && answer === question.right;
     case "order": {
       const order = (answer ?? question.start) as string[];
-      return order.length === question.solution.length && order.every((item, place) => item === question.solution[place]);
+      return (
+        order.length === question.solution.length && order.every((item, place) => item === question.solution[place])
+      );
     }
     case "match": {
       const matches = (answer ?? {}) as Matches;

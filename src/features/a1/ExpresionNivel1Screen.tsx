@@ -1,9 +1,11 @@
 import Mic from "icons/mic";
 import PencilLine from "icons/pencil-line";
 import { useRouter, type Href } from "expo-router";
-import { Pressable, StyleSheet, Text } from "react-native";
+import { StyleSheet, Text } from "react-native";
 
-import { Icon, type IconDrawing } from "@/ui/Icon";
+import { ActionButton } from "@/ui/ActionButton";
+import { INK } from "@/ui/colors";
+import type { IconDrawing } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
 
 const ACTIVITIES: { icon: IconDrawing; title: string; to: Href }[] = [
@@ -20,29 +22,14 @@ export function ExpresionNivel1Screen() {
       </Text>
       <Text style={styles.text}>Selecciona una actividad:</Text>
       {ACTIVITIES.map(({ icon, title, to }) => (
-        <Pressable key={title} role="button" onPress={() => router.push(to)} style={styles.button}>
-          <Icon of={icon} color="#fff" />
-          <Text style={styles.buttonText}>{title}</Text>
-        </Pressable>
+        <ActionButton key={title} text={title} icon={icon} onPress={() => router.push(to)} />
       ))}
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 16 },
-  title: { fontSize: 22, lineHeight: 28, fontWeight: "700", textAlign: "center", color: "#23392d" },
-  text: { fontSize: 16, color: "#33463b" },
-  button: {
-    width: "100%",
-    maxWidth: 320,
-    minHeight: 56,
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 10,
-    borderRadius: 14,
-    backgroundColor: "#4d7a62",
-  },
-  buttonText: { fontSize: 17, fontWeight: "700", color: "#fff" },
+  content: { flexGrow: 1, maxWidth: 480, alignItems: "center", justifyContent: "center", gap: 16 },
+  title: { fontSize: 22, lineHeight: 28, fontWeight: "700", textAlign: "center", color: INK },
+  text: { fontSize: 16, color: INK },
 });

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, View, type ImageSourcePropType } from "react-native";
 
+import { INK, PALE_GREEN } from "@/ui/colors";
 import { Page } from "@/ui/Page";
 
 type Props = {
@@ -44,14 +45,14 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
     borderRadius: 18,
-    backgroundColor: "#f6faf8",
+    backgroundColor: PALE_GREEN,
   },
   header: { flexDirection: "row", alignItems: "center", gap: 10 },
   icon: { width: 44, height: 44 },
-  title: { flexShrink: 1, fontSize: 20, fontWeight: "700", color: "#23392d" },
+  title: { flexShrink: 1, fontSize: 20, fontWeight: "700", color: INK },
   image: { width: 180, height: 120 },
-  description: { fontSize: 16, lineHeight: 23, textAlign: "center", color: "#33463b" },
-  activity: { alignSelf: "stretch", padding: 12, borderRadius: 12, backgroundColor: "#e3eee8" },
-  heading: { fontSize: 15, fontWeight: "700", color: "#23392d" },
-  text: { fontSize: 15, lineHeight: 22, color: "#33463b" },
+  description: { fontSize: 16, lineHeight: 23, textAlign: "center", color: INK },
+  activity: { alignSelf: "stretch", padding: 12, borderRadius: 12, backgroundColor: PALE_GREEN },
+  heading: { fontSize: 15, fontWeight: "700", color: INK },
+  text: { fontSize: 15, lineHeight: 22, color: INK },
 });

@@ -3,12 +3,19 @@ import { ActivityIndicator, KeyboardAvoidingView, Pressable, StyleSheet, Text, V
 
 import { showAlert } from "@/device/alerts";
 import { BackArrow } from "@/ui/BackArrow";
-import { GOLD } from "@/ui/colors";
-import { gradient } from "@/ui/gradient";
+import { GOLD, GREEN, GREY, INK } from "@/ui/colors";
+import { DARK_GROUND } from "@/ui/gradient";
 import { IconField } from "@/ui/IconField";
 import { Page } from "@/ui/Page";
 
-import { AUTH_LOCALE, authAlertTitle, AuthFieldLabel, AuthLocaleText, authLocaleText, type AuthText } from "./authLocale";
+import {
+  AUTH_LOCALE,
+  authAlertTitle,
+  AuthFieldLabel,
+  AuthLocaleText,
+  authLocaleText,
+  type AuthText,
+} from "./authLocale";
 
 /** The dark page that signing in and registering share. */
 export function AuthPage({ onBack, children }: PropsWithChildren<{ onBack: () => void }>) {
@@ -68,7 +75,15 @@ export function AuthDivider({ text }: { text: AuthText }) {
 }
 
 /** The way to the other of the two screens: a question, and the answer in bold. */
-export function AuthSwitch({ question, answer, onPress }: { question: AuthText; answer: AuthText; onPress: () => void }) {
+export function AuthSwitch({
+  question,
+  answer,
+  onPress,
+}: {
+  question: AuthText;
+  answer: AuthText;
+  onPress: () => void;
+}) {
   return (
     <Pressable role="link" onPress={onPress} style={styles.switch}>
       <AuthLocaleText text={question} variant="link" />
@@ -80,7 +95,7 @@ export function AuthSwitch({ question, answer, onPress }: { question: AuthText; 
 export const showAuthError = (message: string) => showAlert(authAlertTitle(AUTH_LOCALE.common.errorTitle), message);
 
 const styles = StyleSheet.create({
-  background: { flex: 1, backgroundColor: "#0d1a13", ...gradient(["#1d4a33", "#0d1a13"]) },
+  background: { flex: 1, ...DARK_GROUND },
   page: { maxWidth: 480, gap: 20, paddingTop: 0 },
   busy: { alignItems: "center", justifyContent: "center", gap: 20, padding: 24 },
   card: { gap: 18, padding: 20, borderRadius: 24, backgroundColor: "#fafaf7" },
@@ -91,14 +106,14 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: GOLD,
     borderRadius: 16,
-    backgroundColor: "#111",
+    backgroundColor: INK,
   },
   pressed: { opacity: 0.8 },
   divider: { flexDirection: "row", alignItems: "center", gap: 12 },
   line: { flex: 1, height: 1, backgroundColor: "#d5dad6" },
-  dividerText: { fontSize: 12, color: "#666", textAlign: "center" },
+  dividerText: { fontSize: 12, color: GREY, textAlign: "center" },
   arabic: { writingDirection: "rtl" },
   french: { fontStyle: "italic" },
   switch: { minHeight: 48, gap: 6, paddingVertical: 4 },
-  bold: { fontWeight: "700", color: "#1d4a33" },
+  bold: { fontWeight: "700", color: GREEN },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
 
-import { GOLD } from "@/ui/colors";
+import { GOLD, GREY, INK } from "@/ui/colors";
 
 import type { AuthText } from "./authLocale";
 
@@ -27,8 +27,8 @@ const LOOKS: Record<Variant, [TextStyle, TextStyle]> = {
     { fontSize: 13, fontWeight: "700", color: GOLD },
   ],
   link: [
-    { fontSize: 14, color: "#444" },
-    { fontSize: 13, color: "#444" },
+    { fontSize: 14, color: GREY },
+    { fontSize: 13, color: GREY },
   ],
   compact: [
     { fontSize: 11, fontWeight: "700", color: GOLD },
@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
   arabic: { writingDirection: "rtl" },
   french: { fontStyle: "italic" },
   label: { alignSelf: "stretch", marginBottom: 6 },
-  labelArabic: { fontSize: 14, fontWeight: "600", color: "#222", textAlign: "right" },
-  labelLatin: { fontSize: 11, color: "#555", textAlign: "left" },
+  labelArabic: { fontSize: 14, fontWeight: "600", color: INK, textAlign: "right" },
+  labelLatin: { fontSize: 11, color: GREY, textAlign: "left" },
 });

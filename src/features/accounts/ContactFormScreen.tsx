@@ -5,16 +5,21 @@ import MessageCircle from "icons/message-circle";
 import Phone from "icons/phone";
 import Person from "icons/user-round";
 import { useState } from "react";
-import { KeyboardAvoidingView, StyleSheet, Text, View, type StyleProp, type TextStyle } from "react-native";
+import { KeyboardAvoidingView, StyleSheet, Text, View, type TextStyle } from "react-native";
 
+import { both, type Bilingual } from "@/content/bilingual";
 import { showAlert } from "@/device/alerts";
 import { openMail } from "@/device/openMail";
 import { ActionButton } from "@/ui/ActionButton";
-import { BackArrow } from "@/ui/BackArrow";
-import { gradient } from "@/ui/gradient";
+import { BilingualText } from "@/ui/BilingualText";
+import { Card } from "@/ui/Card";
+import { INK } from "@/ui/colors";
+import { DARK_GROUND } from "@/ui/gradient";
 import { Icon } from "@/ui/Icon";
 import { EMAIL_INPUT, IconField } from "@/ui/IconField";
 import { Page } from "@/ui/Page";
+import { ScreenHeader } from "@/ui/ScreenHeader";
+import { useBusy } from "@/ui/useBusy";
 import { useGoBack } from "@/ui/useGoBack";
 
 import { CONTACT_EMAILS, CONTACT_PHONE_DISPLAY, CONTACT_WEBSITE_DISPLAY } from "./contact";
@@ -40,7 +45,7 @@ const FIELDS = [
 export function ContactFormScreen() {
   const goBack = useGoBack();
   const [form, setForm] = useState(EMPTY_FORM);
-  const [sending, setSending] = useState(false);
+  const [sending, whileSending] = useBusy();
 
   async function handleSubmit() {
     const { name, email, phone, subject, message } = form;
@@ -48,7 +53,6 @@ export function ContactFormScreen() {
       return showAlert("Error", "Por favor completa todos los campos obligatorios");
     }
     if (!email.includes("@")) return showAlert("Error", "Por favor ingresa un email válido");
-    setSending(true);
     try {
       const signature = [name, email, phone].filter(Boolean).join("\n");
       await openMail({ to: CONTACT_EMAILS[0], subject, body: `${message}\n\n${signature}` });
@@ -68,20 +72,20 @@ export function ContactFormScreen() {
     } catch (error) {
       console.warn("Error abriendo el programa de correo:", error);
       showAlert("Error", "Ocurrió un error al enviar el mensaje. Intenta de nuevo.");
-    } finally {
-      setSending(false);
     }
   }
 
   return (
     <KeyboardAvoidingView behavior="height" style={styles.background}>
-      <Page background="transparent" contentStyle={styles.page}>
-        <View style={styles.header}>
-          <BackArrow color="#fff" onPress={goBack} />
-          <Bilingual es="Formulario de Contacto" ar="نموذج الاتصال" style={styles.pageTitle} />
-        </View>
+      <Page
+        background="transparent"
+        header={
+          <ScreenHeader title="Formulario de Contacto" subtitle="نموذج الاتصال" color="transparent" onBack={goBack} />
+        }
+        contentStyle={styles.page}
+      >
         <View style={styles.panel}>
-          <Bilingual es="Información de Contacto" ar="معلومات الاتصال" style={styles.panelTitle} />
+          <SectionTitle text={both("Información de Contacto", "معلومات الاتصال")} style={styles.panelTitle} />
           {CONTACT_ROWS.map(({ icon, text }) => (
             <View key={text} style={styles.row}>
               <Icon of={icon} size={20} color="#fff" />
@@ -89,8 +93,8 @@ export function ContactFormScreen() {
             </View>
           ))}
         </View>
-        <View style={styles.card}>
-          <Bilingual es="Envíanos tu mensaje" ar="أرسل لنا رسالتك" style={styles.cardTitle} />
+        <Card>
+          <SectionTitle text={both("Envíanos tu mensaje", "أرسل لنا رسالتك")} />
           {FIELDS.map(({ name, ...input }) => (
             <IconField
               key={name}
@@ -99,35 +103,32 @@ export function ContactFormScreen() {
               onChangeText={(text) => setForm((current) => ({ ...current, [name]: text }))}
             />
           ))}
-          <ActionButton text={sending ? "Enviando..." : "Enviar Mensaje"} disabled={sending} onPress={handleSubmit} />
-        </View>
+          <ActionButton
+            text={sending ? "Enviando..." : "Enviar Mensaje"}
+            disabled={sending}
+            onPress={() => whileSending(handleSubmit)}
+          />
+        </Card>
       </Page>
     </KeyboardAvoidingView>
   );
 }
 
-function Bilingual({ es, ar, style }: { es: string; ar: string; style: StyleProp<TextStyle> }) {
+function SectionTitle({ text, style }: { text: Bilingual; style?: TextStyle }) {
   return (
-    <View style={styles.bilingual}>
-      <Text role="heading" style={style}>
-        {es}
-      </Text>
-      <Text style={[style, styles.arabic]}>{ar}</Text>
+    <View role="heading" aria-level={2}>
+      <BilingualText text={text} style={[styles.title, style]} arabicStyle={styles.arabic} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  background: { flex: 1, backgroundColor: "#1d4a33", ...gradient(["#2e6b45", "#163a28"]) },
+  background: { flex: 1, ...DARK_GROUND },
   page: { maxWidth: 560, gap: 16 },
-  header: { flexDirection: "row", alignItems: "center", gap: 4, marginLeft: -8 },
-  bilingual: { flex: 1, gap: 2 },
-  pageTitle: { fontSize: 20, fontWeight: "700", color: "#fff" },
-  arabic: { fontSize: 16, fontWeight: "600", writingDirection: "rtl", textAlign: "left" },
+  title: { fontSize: 18, fontWeight: "700", color: INK },
+  arabic: { fontSize: 16, fontWeight: "600", textAlign: "left" },
   panel: { gap: 12, padding: 18, borderRadius: 20, backgroundColor: "rgba(255, 255, 255, 0.14)" },
-  panelTitle: { fontSize: 18, fontWeight: "700", color: "#fff" },
+  panelTitle: { color: "#fff" },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   rowText: { flexShrink: 1, fontSize: 16, color: "#fff" },
-  card: { gap: 12, padding: 18, borderRadius: 20, backgroundColor: "#fff" },
-  cardTitle: { fontSize: 18, fontWeight: "700", color: "#1a1a1a" },
 });

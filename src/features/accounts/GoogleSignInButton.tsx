@@ -1,8 +1,9 @@
-import { useState } from "react";
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
+import { INK, LINE } from "@/ui/colors";
 import { Icon, type IconDrawing } from "@/ui/Icon";
+import { useBusy } from "@/ui/useBusy";
 
 import { AUTH_GATE, AUTH_LOCALE, authAlertMessage, type AuthText } from "./authLocale";
 import { UserService } from "./userService";
@@ -14,18 +15,15 @@ type Props = { onSuccess?: () => void; disabled?: boolean; label?: AuthText };
 
 /** Runs the whole Google sign-in and shows its failures; its owner hears of success only. */
 export function GoogleSignInButton({ onSuccess, disabled = false, label = AUTH_LOCALE.login.google }: Props) {
-  const [busy, setBusy] = useState(false);
+  const [busy, whileBusy] = useBusy();
 
   async function signIn() {
-    setBusy(true);
     try {
       const { error } = await UserService.signInWithGoogle();
       if (error) showAlert("Google", error);
       else onSuccess?.();
     } catch {
       showAlert("Google", authAlertMessage(AUTH_GATE.googleError));
-    } finally {
-      setBusy(false);
     }
   }
 
@@ -34,7 +32,7 @@ export function GoogleSignInButton({ onSuccess, disabled = false, label = AUTH_L
       role="button"
       aria-busy={busy}
       disabled={disabled || busy}
-      onPress={signIn}
+      onPress={() => whileBusy(signIn)}
       style={[styles.button, disabled && styles.disabled]}
     >
       {busy ? (
@@ -62,12 +60,12 @@ const styles = StyleSheet.create({
     gap: 14,
     padding: 10,
     borderWidth: 1,
-    borderColor: "#c9cdca",
+    borderColor: LINE,
     borderRadius: 16,
     backgroundColor: "#fff",
   },
   disabled: { opacity: 0.6 },
-  arabic: { fontSize: 15, fontWeight: "600", color: "#333", writingDirection: "rtl", textAlign: "center" },
+  arabic: { fontSize: 15, fontWeight: "600", color: INK, writingDirection: "rtl", textAlign: "center" },
   latin: { fontSize: 11, color: "#455a64", textAlign: "center" },
   french: { fontStyle: "italic", color: "#1a3c6e" },
 });

@@ -10,6 +10,7 @@ import { useUser } from "@/providers/UserProvider";
 import { GOLD } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { EMAIL_INPUT } from "@/ui/IconField";
+import { useBusy } from "@/ui/useBusy";
 
 import {
   AuthBusy,
@@ -33,22 +34,14 @@ export function LoginScreen() {
   const { refreshUser } = useUser();
   const [email, setEmail] = useState("");
   const [password, setPassword] = useState("");
-  const [busy, setBusy] = useState(false);
+  const [busy, whileBusy] = useBusy();
 
-  async function whileBusy(task: () => Promise<void>) {
-    setBusy(true);
-    try {
-      await task();
-    } catch {
-      showAuthError(authAlertMessage(TEXT.errors.unexpected));
-    } finally {
-      setBusy(false);
-    }
-  }
+  const attempt = (task: () => Promise<void>) =>
+    whileBusy(task).catch(() => showAuthError(authAlertMessage(TEXT.errors.unexpected)));
 
   function signIn() {
     if (!email || !password) return showAuthError(authAlertMessage(TEXT.errors.fillAll));
-    return whileBusy(async () => {
+    return attempt(async () => {
       const { error } = await UserService.loginUser(email.trim(), password);
       if (error) showAlert(authAlertTitle(TEXT.errors.loginFailed), error);
       else router.replace("/");
@@ -57,7 +50,7 @@ export function LoginScreen() {
 
   function sendReset() {
     if (!email) return showAuthError(authAlertMessage(TEXT.errors.emailFirst));
-    return whileBusy(async () => {
+    return attempt(async () => {
       const { success, error } = await UserService.resetPassword(email);
       if (success) showAlert(authAlertTitle(TEXT.errors.resetTitle), authAlertMessage(TEXT.errors.resetSent));
       else showAuthError(error || authAlertMessage(TEXT.errors.unexpected));
@@ -105,7 +98,11 @@ export function LoginScreen() {
         <AuthSubmit text={TEXT.submit} onPress={signIn} />
         <AuthDivider text={TEXT.divider} />
         <GoogleSignInButton label={TEXT.google} disabled={busy} onSuccess={enterWithGoogle} />
-        <AuthSwitch question={TEXT.noAccount} answer={TEXT.registerLink} onPress={() => router.push("/RegisterScreen")} />
+        <AuthSwitch
+          question={TEXT.noAccount}
+          answer={TEXT.registerLink}
+          onPress={() => router.push("/RegisterScreen")}
+        />
       </AuthCard>
     </AuthPage>
   );

@@ -11,6 +11,7 @@ import { useUser } from "@/providers/UserProvider";
 import { GOLD } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { EMAIL_INPUT } from "@/ui/IconField";
+import { useBusy } from "@/ui/useBusy";
 
 import {
   AuthBusy,
@@ -43,16 +44,19 @@ export function RegisterScreen() {
   const router = useRouter();
   const { refreshUser } = useUser();
   const [form, setForm] = useState(EMPTY_FORM);
-  const [busy, setBusy] = useState(false);
+  const [busy, whileBusy] = useBusy();
   const field = (name: keyof typeof EMPTY_FORM) => ({
     value: form[name],
     onChangeText: (text: string) => setForm((current) => ({ ...current, [name]: text })),
   });
 
-  async function handleRegister() {
+  function handleRegister() {
     const fault = validate(form);
     if (fault) return showAuthError(authAlertMessage(fault));
-    setBusy(true);
+    return whileBusy(register);
+  }
+
+  async function register() {
     try {
       const [firstName = "Estudiante", ...lastNames] = form.nombre.split(/\s+/).filter(Boolean);
       const { error } = await UserService.registerUser({
@@ -70,8 +74,6 @@ export function RegisterScreen() {
       ]);
     } catch {
       showAuthError(authAlertMessage(TEXT.errors.unexpected));
-    } finally {
-      setBusy(false);
     }
   }
 
@@ -106,13 +108,7 @@ export function RegisterScreen() {
           placeholder={TEXT.emailPlaceholder.ar}
           {...field("email")}
         />
-        <AuthField
-          password
-          label={TEXT.passwordLabel}
-          icon={Lock}
-          autoComplete="new-password"
-          {...field("password")}
-        />
+        <AuthField password label={TEXT.passwordLabel} icon={Lock} autoComplete="new-password" {...field("password")} />
         <AuthField
           password
           label={TEXT.confirmPasswordLabel}
@@ -122,11 +118,7 @@ export function RegisterScreen() {
           {...field("confirmPassword")}
         />
         <AuthSubmit text={TEXT.submit} onPress={handleRegister} />
-        <AuthSwitch
-          question={TEXT.hasAccount}
-          answer={TEXT.loginLink}
-          onPress={() => router.replace("/LoginScreen")}
-        />
+        <AuthSwitch question={TEXT.hasAccount} answer={TEXT.loginLink} onPress={() => router.replace("/LoginScreen")} />
       </AuthCard>
     </AuthPage>
   );

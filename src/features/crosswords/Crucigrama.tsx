@@ -1,5 +1,8 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, Text, TextInput, View } from "react-native";
+import { StyleSheet, Text, TextInput, View } from "react-native";
+
+import { ActionButton } from "@/ui/ActionButton";
+import { GREY, INK } from "@/ui/colors";
 
 /** A blank is a blocked cell. */
 const SOLUTION = ["CASAS", "O   I", "C S L", "H   O", "ESTOS"].map((row) => [...row].map((letter) => letter.trim()));
@@ -17,7 +20,9 @@ export function Crucigrama() {
 
   const write = (row: number, column: number, text: string) =>
     setEntries((current) =>
-      current.map((cells, r) => cells.map((cell, c) => (r === row && c === column ? text.slice(-1).toUpperCase() : cell))),
+      current.map((cells, r) =>
+        cells.map((cell, c) => (r === row && c === column ? text.slice(-1).toUpperCase() : cell)),
+      ),
     );
 
   return (
@@ -53,13 +58,10 @@ export function Crucigrama() {
         ))}
       </View>
 
-      <Pressable
-        role="button"
-        onPress={() => setSolutionShown((shown) => !shown)}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      >
-        <Text style={styles.buttonText}>{solutionShown ? "Ocultar solución" : "Mostrar solución"}</Text>
-      </Pressable>
+      <ActionButton
+        text={solutionShown ? "Ocultar solución" : "Mostrar solución"}
+        onPress={() => setSolutionShown(!solutionShown)}
+      />
       {solutionShown ? (
         <View style={styles.solution}>
           <Text style={styles.clueTitle}>Solución:</Text>
@@ -90,15 +92,12 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row" },
   cell: { width: 36, height: 36, borderWidth: 1, borderColor: "#777", borderRadius: 0 },
   blocked: { backgroundColor: "#bbb" },
-  letter: { padding: 0, fontSize: 22, color: "#111", textAlign: "center", backgroundColor: "#fff" },
+  letter: { padding: 0, fontSize: 22, color: INK, textAlign: "center", backgroundColor: "#fff" },
   selected: { backgroundColor: "#bbdefb" },
   right: { backgroundColor: "#a5d6a7" },
-  button: { minHeight: 48, paddingHorizontal: 24, justifyContent: "center", borderRadius: 12, backgroundColor: "#1976d2" },
-  pressed: { opacity: 0.8 },
-  buttonText: { fontSize: 16, fontWeight: "700", color: "#fff" },
   solution: { gap: 2, padding: 16, borderRadius: 12, backgroundColor: "#f5f5f5" },
-  solutionRow: { fontSize: 18, letterSpacing: 2, color: "#333" },
+  solutionRow: { fontSize: 18, letterSpacing: 2, color: INK },
   clues: { width: "100%", maxWidth: 340, gap: 6 },
-  clueTitle: { fontSize: 18, fontWeight: "700", color: "#333" },
-  clue: { fontSize: 16, lineHeight: 24, color: "#444" },
+  clueTitle: { fontSize: 18, fontWeight: "700", color: INK },
+  clue: { fontSize: 16, lineHeight: 24, color: GREY },
 });

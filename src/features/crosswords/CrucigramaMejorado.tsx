@@ -2,9 +2,22 @@ import { useEffect, useRef, useState } from "react";
 import { Dimensions, Pressable, StyleSheet, Text, TextInput, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
+import { ActionButton } from "@/ui/ActionButton";
+import { BLUE, GREY, INK } from "@/ui/colors";
 import { Page } from "@/ui/Page";
 
-import { ACROSS, buildGrid, DOWN, isFull, nextPlace, solve, write, type Clue, type Direction, type Place } from "./grid";
+import {
+  ACROSS,
+  buildGrid,
+  DOWN,
+  isFull,
+  nextPlace,
+  solve,
+  write,
+  type Clue,
+  type Direction,
+  type Place,
+} from "./grid";
 
 const PAGE_WIDTH = 720;
 const CELL = Math.floor((Math.min(Dimensions.get("window").width, PAGE_WIDTH) - 60) / 10);
@@ -113,12 +126,8 @@ export function CrucigramaMejorado() {
       </View>
 
       <View style={styles.buttons}>
-        <Pressable role="button" onPress={restart} style={[styles.button, styles.restart]}>
-          <Text style={styles.buttonText}>Reiniciar</Text>
-        </Pressable>
-        <Pressable role="button" disabled={locked} onPress={showSolution} style={[styles.button, locked && styles.disabled]}>
-          <Text style={styles.buttonText}>Ver Solución</Text>
-        </Pressable>
+        <ActionButton text="Reiniciar" look="outline" onPress={restart} />
+        <ActionButton text="Ver Solución" disabled={locked} onPress={showSolution} />
       </View>
       {completed ? <Text style={styles.banner}>¡Crucigrama completado en {time}!</Text> : null}
 
@@ -154,8 +163,8 @@ function ClueList({ title, clues, active, onPress }: ClueListProps) {
 
 const styles = StyleSheet.create({
   content: { alignItems: "center", gap: 16 },
-  time: { fontSize: 24, fontWeight: "700", color: "#333", fontVariant: ["tabular-nums"] },
-  grid: { borderWidth: 1, borderColor: "#555" },
+  time: { fontSize: 24, fontWeight: "700", color: INK, fontVariant: ["tabular-nums"] },
+  grid: { borderWidth: 1, borderColor: GREY },
   row: { flexDirection: "row" },
   cell: {
     width: CELL,
@@ -166,16 +175,12 @@ const styles = StyleSheet.create({
     borderColor: "#999",
     backgroundColor: "#fff",
   },
-  black: { backgroundColor: "#222" },
-  selected: { borderWidth: 2, borderColor: "#1976d2", backgroundColor: "#bbdefb" },
-  number: { position: "absolute", top: 1, left: 2, fontSize: 8, color: "#555" },
-  letter: { fontSize: CELL / 2, fontWeight: "600", color: "#111" },
+  black: { backgroundColor: INK },
+  selected: { borderWidth: 2, borderColor: BLUE, backgroundColor: "#bbdefb" },
+  number: { position: "absolute", top: 1, left: 2, fontSize: 8, color: GREY },
+  letter: { fontSize: CELL / 2, fontWeight: "600", color: INK },
   keyboard: { position: "absolute", width: CELL, height: CELL, padding: 0, opacity: 0, pointerEvents: "none" },
   buttons: { flexDirection: "row", gap: 12 },
-  button: { minHeight: 48, paddingHorizontal: 20, justifyContent: "center", borderRadius: 12, backgroundColor: "#1976d2" },
-  restart: { backgroundColor: "#5d6b78" },
-  disabled: { opacity: 0.4 },
-  buttonText: { fontSize: 16, fontWeight: "700", color: "#fff" },
   banner: {
     padding: 12,
     borderRadius: 10,
@@ -187,8 +192,8 @@ const styles = StyleSheet.create({
     textAlign: "center",
   },
   clues: { alignSelf: "stretch", gap: 4 },
-  clueTitle: { fontSize: 18, fontWeight: "700", color: "#333" },
+  clueTitle: { fontSize: 18, fontWeight: "700", color: INK },
   clue: { minHeight: 48, justifyContent: "center", paddingHorizontal: 12, borderRadius: 10 },
   activeClue: { backgroundColor: "#bbdefb" },
-  clueText: { fontSize: 16, lineHeight: 22, color: "#333" },
+  clueText: { fontSize: 16, lineHeight: 22, color: INK },
 });

@@ -3,8 +3,9 @@ import Share2 from "icons/share-2";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 
 import { shareText } from "@/device/share";
+import { ActionButton } from "@/ui/ActionButton";
+import { BLUE, RED } from "@/ui/colors";
 import { gradient } from "@/ui/gradient";
-import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
 import { useGoBack } from "@/ui/useGoBack";
 
@@ -41,10 +42,7 @@ export function DiplomaA2Screen() {
           <Text style={styles.level}>{nivel}</Text>
           <Text style={styles.date}>{fecha}</Text>
         </View>
-        <Pressable role="button" onPress={share} style={({ pressed }) => [styles.share, pressed && styles.pressed]}>
-          <Icon of={Share2} size={22} color="#fff" />
-          <Text style={styles.shareText}>Compartir con el profesor</Text>
-        </Pressable>
+        <ActionButton text="Compartir con el profesor" icon={Share2} onPress={share} />
         <Pressable role="link" onPress={goBack} style={styles.back}>
           <Text style={styles.backText}>Volver al inicio</Text>
         </Pressable>
@@ -72,20 +70,9 @@ const styles = StyleSheet.create({
   },
   cardTitle: { fontSize: 22, fontWeight: "700", color: "#3e2d0a", textAlign: "center" },
   cardText: { fontSize: 16, lineHeight: 22, color: "#5d4037", textAlign: "center" },
-  name: { fontSize: 28, fontWeight: "700", color: "#1976d2", textDecorationLine: "underline", textAlign: "center" },
-  level: { fontSize: 30, fontWeight: "800", color: "#d32f2f" },
+  name: { fontSize: 28, fontWeight: "700", color: BLUE, textDecorationLine: "underline", textAlign: "center" },
+  level: { fontSize: 30, fontWeight: "800", color: RED },
   date: { fontSize: 15, fontStyle: "italic", color: "#757575" },
-  share: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 10,
-    minHeight: 52,
-    paddingHorizontal: 24,
-    borderRadius: 14,
-    backgroundColor: "#1976d2",
-  },
-  pressed: { opacity: 0.8 },
-  shareText: { fontSize: 17, fontWeight: "700", color: "#fff" },
   back: { minHeight: 48, justifyContent: "center", paddingHorizontal: 16 },
-  backText: { fontSize: 16, color: "#1565c0", textDecorationLine: "underline" },
+  backText: { fontSize: 16, color: BLUE, textDecorationLine: "underline" },
 });

@@ -1,4 +1,5 @@
 import { useLocalSearchParams } from "expo-router";
+import Download from "icons/download";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
@@ -6,17 +7,16 @@ import { showAlert } from "@/device/alerts";
 import type { LevelCode } from "@/engines/progress/record";
 import { useSchoolLocale } from "@/providers/SchoolLocaleProvider";
 import { useUser } from "@/providers/UserProvider";
+import { ActionButton } from "@/ui/ActionButton";
 import { LoadingView } from "@/ui/LoadingView";
 import { Page } from "@/ui/Page";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 
 import { DIPLOMA_SIZE, DiplomaCanvas, type DiplomaLook } from "./DiplomaCanvas";
-import { DownloadButton } from "./DownloadButton";
 import { sharePdf, sharePicture } from "./exportDiploma";
 import { LEVEL_NAMES, normalizeLevel } from "./levels";
 import { formatParticipantFullName, loadDiplomaParticipantData } from "./participant";
 
-const BLUE = "#1976d2";
 const PREVIEW = { width: 340, height: 238 };
 
 const LOOK: DiplomaLook = {
@@ -85,7 +85,7 @@ function Diploma({ level }: { level: LevelCode }) {
     }).catch(reportFailure);
   }
 
-  if (isLoading) return <LoadingView color={BLUE} text={copy.diplomaLoading} />;
+  if (isLoading) return <LoadingView text={copy.diplomaLoading} />;
 
   const { name, documento } = participant;
   return (
@@ -105,8 +105,8 @@ function Diploma({ level }: { level: LevelCode }) {
         </View>
       </View>
       <View style={styles.buttons}>
-        <DownloadButton label="Descargar JPG" color={BLUE} onPress={handleDescargarJPG} />
-        <DownloadButton label="Descargar PDF" color={BLUE} onPress={handleDescargarPDF} />
+        <ActionButton icon={Download} text="Descargar JPG" onPress={handleDescargarJPG} />
+        <ActionButton icon={Download} text="Descargar PDF" onPress={handleDescargarPDF} />
       </View>
     </Page>
   );
@@ -127,5 +127,5 @@ const styles = StyleSheet.create({
   },
   preview: { ...PREVIEW, borderRadius: 12, overflow: "hidden", boxShadow: "0 4px 16px rgba(62, 45, 10, 0.25)" },
   reduced: { ...DIPLOMA_SIZE, transformOrigin: "top left", transform: [{ scale: PREVIEW.width / DIPLOMA_SIZE.width }] },
-  buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 10 },
+  buttons: { alignSelf: "stretch", gap: 10 },
 });

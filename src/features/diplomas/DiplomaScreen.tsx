@@ -1,8 +1,10 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { useLocalSearchParams, useRouter } from "expo-router";
 import { useEffect, useState } from "react";
-import { Pressable, StyleSheet, Text, TextInput, View } from "react-native";
+import { StyleSheet, Text, TextInput, View } from "react-native";
 
+import { ActionButton } from "@/ui/ActionButton";
+import { GREY, INK, PLACEHOLDER } from "@/ui/colors";
 import { Page } from "@/ui/Page";
 
 import { LEVEL_NAMES } from "./levels";
@@ -56,7 +58,7 @@ export function DiplomaScreen() {
               numberOfLines={name.length > 28 ? 2 : 1}
               value={name}
               placeholder="Nombre y Apellido"
-              placeholderTextColor="#757575"
+              placeholderTextColor={PLACEHOLDER}
               aria-label="Diploma para:"
               style={styles.name}
             />
@@ -64,13 +66,10 @@ export function DiplomaScreen() {
             <Text style={styles.text}>
               Diploma disponible: {level} ({LEVEL_NAMES[level]})
             </Text>
-            <Pressable
-              role="button"
+            <ActionButton
+              text="Ver Diploma Generado"
               onPress={() => router.push({ pathname: "/(tabs)/DiplomaGeneradoScreen", params: { nivel: level } })}
-              style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-            >
-              <Text style={styles.buttonText}>Ver Diploma Generado</Text>
-            </Pressable>
+            />
           </>
         ) : (
           <Text style={styles.message}>
@@ -84,7 +83,13 @@ export function DiplomaScreen() {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: "center" },
-  box: { gap: 14, padding: 24, borderRadius: 18, backgroundColor: "#fff", boxShadow: "0 4px 16px rgba(21, 101, 192, 0.15)" },
+  box: {
+    gap: 14,
+    padding: 24,
+    borderRadius: 18,
+    backgroundColor: "#fff",
+    boxShadow: "0 4px 16px rgba(21, 101, 192, 0.15)",
+  },
   label: { fontSize: 18, fontWeight: "700", color: "#0d47a1" },
   name: {
     minHeight: 52,
@@ -94,11 +99,8 @@ const styles = StyleSheet.create({
     borderColor: "#90caf9",
     borderRadius: 10,
     fontSize: 18,
-    color: "#333",
+    color: INK,
   },
-  text: { fontSize: 16, lineHeight: 24, color: "#444" },
-  button: { minHeight: 52, marginTop: 6, alignItems: "center", justifyContent: "center", borderRadius: 12, backgroundColor: "#388e3c" },
-  pressed: { opacity: 0.8 },
-  buttonText: { fontSize: 17, fontWeight: "700", color: "#fff" },
-  message: { fontSize: 17, lineHeight: 26, color: "#444", textAlign: "center" },
+  text: { fontSize: 16, lineHeight: 24, color: GREY },
+  message: { fontSize: 17, lineHeight: 26, color: GREY, textAlign: "center" },
 });

@@ -1,13 +1,14 @@
+import Download from "icons/download";
 import { useEffect, useRef, useState } from "react";
 import { Platform, ScrollView, StyleSheet, type View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
 import { useSchoolLocale } from "@/providers/SchoolLocaleProvider";
+import { ActionButton } from "@/ui/ActionButton";
 import { Page } from "@/ui/Page";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 
 import { DiplomaCanvas, type DiplomaLook } from "./DiplomaCanvas";
-import { DownloadButton } from "./DownloadButton";
 import { sharePdf } from "./exportDiploma";
 import { readStoredParticipant } from "./participant";
 
@@ -67,7 +68,7 @@ function Diploma() {
           note="Este diploma es un certificado de evaluación de la Solvaria y no se considera oficial en ningún caso."
         />
       </ScrollView>
-      <DownloadButton label="Descargar PDF" color="#388e3c" onPress={handleDescargarPDF} />
+      <ActionButton icon={Download} text="Descargar PDF" onPress={handleDescargarPDF} />
     </Page>
   );
 }

@@ -3,18 +3,20 @@ import Mic from "icons/mic";
 import { useCallback, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
-import { both, type Bilingual } from "@/content/a1/sideLessons/bilingual";
+import { both, type Bilingual } from "@/content/bilingual";
 import type { SpeakingTask } from "@/content/oralExpression";
 import { showAlert } from "@/device/alerts";
 import type { SpeechPageMessage } from "@/engines/speech/messages";
 import { scoreSimilarity } from "@/engines/speech/scoreSimilarity";
 import { microphoneAllowed } from "@/engines/speech/SpeechWindow";
+import { BilingualText } from "@/ui/BilingualText";
 import { BackArrow } from "@/ui/BackArrow";
+import { Card } from "@/ui/Card";
+import { GREY, INK, PALE_GREEN } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 
-import { Both } from "../sideLessons/Both";
 import { ReadingWindow } from "./ReadingWindow";
 import { SpeakingTaskCard } from "./SpeakingTaskCard";
 
@@ -66,18 +68,18 @@ function SpeakingPractice({ level, hub, accent, tasks }: Props) {
   }
 
   return (
-    <Page header={<BackArrow onPress={() => router.replace(hub)} />} background="#f3f6f4" contentStyle={styles.page}>
+    <Page header={<BackArrow onPress={() => router.replace(hub)} />} background={PALE_GREEN} contentStyle={styles.page}>
       <View style={styles.header}>
         <View style={[styles.picture, { backgroundColor: accent }]}>
           <Icon of={Mic} size={44} color="#fff" />
         </View>
         <View role="heading" aria-level={1}>
-          <Both text={both(`Expresión Oral ${level}`, `التعبير الشفوي ${level}`)} style={styles.title} />
+          <BilingualText text={both(`Expresión Oral ${level}`, `التعبير الشفوي ${level}`)} style={styles.title} />
         </View>
-        <Both text={SUBTITLE} style={styles.subtitle} />
+        <BilingualText text={SUBTITLE} style={styles.subtitle} />
       </View>
 
-      <View style={styles.card}>
+      <Card>
         <SectionTitle text={TIPS_TITLE} />
         {TIPS.map(({ es }) => (
           <Text key={es} style={styles.tip}>
@@ -89,7 +91,7 @@ function SpeakingPractice({ level, hub, accent, tasks }: Props) {
             {ar}
           </Text>
         ))}
-      </View>
+      </Card>
 
       <SectionTitle text={TASKS_TITLE} />
       {tasks.map((task, index) => (
@@ -116,7 +118,7 @@ function SpeakingPractice({ level, hub, accent, tasks }: Props) {
 function SectionTitle({ text }: { text: Bilingual }) {
   return (
     <View role="heading" aria-level={2}>
-      <Both text={text} style={styles.cardTitle} arabicStyle={styles.arabic} />
+      <BilingualText text={text} style={styles.cardTitle} arabicStyle={styles.arabic} />
     </View>
   );
 }
@@ -125,10 +127,9 @@ const styles = StyleSheet.create({
   page: { gap: 16 },
   header: { alignItems: "center", gap: 8 },
   picture: { width: 84, height: 84, borderRadius: 42, alignItems: "center", justifyContent: "center" },
-  title: { fontSize: 25, lineHeight: 34, fontWeight: "800", textAlign: "center", color: "#1a1a1a" },
-  subtitle: { fontSize: 16, lineHeight: 24, textAlign: "center", color: "#555" },
-  card: { padding: 16, gap: 8, borderRadius: 18, backgroundColor: "#fff" },
-  cardTitle: { fontSize: 19, lineHeight: 27, fontWeight: "700", color: "#1a1a1a" },
-  tip: { fontSize: 16, lineHeight: 25, color: "#333" },
+  title: { fontSize: 25, lineHeight: 34, fontWeight: "800", textAlign: "center", color: INK },
+  subtitle: { fontSize: 16, lineHeight: 24, textAlign: "center", color: GREY },
+  cardTitle: { fontSize: 19, lineHeight: 27, fontWeight: "700", color: INK },
+  tip: { fontSize: 16, lineHeight: 25, color: INK },
   arabic: { writingDirection: "rtl", textAlign: "right" },
 });

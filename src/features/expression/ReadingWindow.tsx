@@ -4,6 +4,8 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 import type { SpeechPageMessage } from "@/engines/speech/messages";
 import { buildWebTranscriptHTML } from "@/engines/speech/speechPage";
 import { SpeechWindow } from "@/engines/speech/SpeechWindow";
+import { ActionButton } from "@/ui/ActionButton";
+import { GREEN, GREY, INK, LINE, PALE_GREEN, RED } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 
 type Props = {
@@ -15,15 +17,12 @@ type Props = {
   onClose: () => void;
 };
 
-const GREEN = "#2e7d32";
-const RED = "#c62828";
-
 export function ReadingWindow({ visible, target, score, onMessage, onClose }: Props) {
   const header = (
     <>
       <View style={styles.bar}>
         <Pressable role="button" aria-label="Cerrar" onPress={onClose} style={styles.side}>
-          <Icon of={X} size={28} color="#333" />
+          <Icon of={X} size={28} color={INK} />
         </Pressable>
         <Text role="heading" aria-level={1} style={styles.title}>
           Reconocimiento Web (beta)
@@ -45,13 +44,9 @@ export function ReadingWindow({ visible, target, score, onMessage, onClose }: Pr
       header={header}
       pageHeight={380}
       footer={
-        <Pressable
-          role="button"
-          onPress={onClose}
-          style={({ pressed }) => [styles.check, pressed && { opacity: 0.8 }]}
-        >
-          <Text style={styles.checkText}>Comprobar</Text>
-        </Pressable>
+        <View style={styles.footer}>
+          <ActionButton text="Comprobar" onPress={onClose} />
+        </View>
       }
     >
       {score === undefined ? null : <Score score={score} />}
@@ -79,25 +74,17 @@ function Score({ score }: { score: number }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "center", borderBottomWidth: 1, borderBottomColor: "#e5e9e7" },
+  bar: { flexDirection: "row", alignItems: "center", borderBottomWidth: 1, borderBottomColor: LINE },
   side: { width: 52, height: 52, alignItems: "center", justifyContent: "center" },
-  title: { flex: 1, fontSize: 18, fontWeight: "700", textAlign: "center", color: "#1a1a1a" },
-  target: { margin: 16, marginBottom: 0, padding: 14, gap: 2, borderRadius: 14, backgroundColor: "#f3f6f4" },
-  label: { fontSize: 14, fontWeight: "700", color: "#555" },
-  sentence: { fontSize: 18, lineHeight: 26, color: "#1a1a1a" },
+  title: { flex: 1, fontSize: 18, fontWeight: "700", textAlign: "center", color: INK },
+  target: { margin: 16, marginBottom: 0, padding: 14, gap: 2, borderRadius: 14, backgroundColor: PALE_GREEN },
+  label: { fontSize: 14, fontWeight: "700", color: GREY },
+  sentence: { fontSize: 18, lineHeight: 26, color: INK },
   score: { alignItems: "center", padding: 8 },
   message: { fontSize: 19, lineHeight: 27, fontWeight: "700", textAlign: "center" },
   arabic: { color: RED, writingDirection: "rtl", fontWeight: "600" },
   result: { flexDirection: "row", alignItems: "center", gap: 14 },
   face: { fontSize: 44, lineHeight: 60 },
   percent: { fontSize: 52, lineHeight: 64, fontWeight: "800" },
-  check: {
-    margin: 16,
-    minHeight: 54,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 16,
-    backgroundColor: "#1f2933",
-  },
-  checkText: { fontSize: 18, fontWeight: "700", color: "#fff" },
+  footer: { padding: 16 },
 });

@@ -1,11 +1,12 @@
 import { A1_SPEAKING_TASKS, A2_SPEAKING_TASKS } from "@/content/oralExpression";
+import { BLUE, GREEN } from "@/ui/colors";
 
 import { OralExpressionScreen } from "./OralExpressionScreen";
 
 export function ExpresionOralA1() {
-  return <OralExpressionScreen level="A1" hub="/(tabs)/A1_Acceso" accent="#2e6b45" tasks={A1_SPEAKING_TASKS} />;
+  return <OralExpressionScreen level="A1" hub="/(tabs)/A1_Acceso" accent={GREEN} tasks={A1_SPEAKING_TASKS} />;
 }
 
 export function ExpresionOralA2() {
-  return <OralExpressionScreen level="A2" hub="/(tabs)/A2_Plataforma" accent="#1976d2" tasks={A2_SPEAKING_TASKS} />;
+  return <OralExpressionScreen level="A2" hub="/(tabs)/A2_Plataforma" accent={BLUE} tasks={A2_SPEAKING_TASKS} />;
 }

@@ -7,7 +7,7 @@ import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-na
 import { AUTH_LOCALE } from "@/features/accounts/authLocale";
 import { AuthLocaleText } from "@/features/accounts/AuthLocaleText";
 import { useUser, type UserSession } from "@/providers/UserProvider";
-import { GOLD } from "@/ui/colors";
+import { GOLD, GREEN, INK, PALE_GREEN } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 
 /** The full name; a half one gives way to what the account knows. */
@@ -40,12 +40,12 @@ export function AccountButtons() {
     <View style={styles.row}>
       {session.isAdmin ? (
         <Pressable role="button" onPress={() => router.push("/(tabs)/AdminScreen")} style={styles.admin}>
-          <Icon of={Settings} color="#333" size={18} />
+          <Icon of={Settings} color={INK} size={18} />
           <Text style={styles.adminText}>Admin</Text>
         </Pressable>
       ) : null}
       <Pressable role="button" onPress={() => router.push("/UserProfileScreen")} style={styles.profile}>
-        <Icon of={CircleUser} color="#2e6b45" size={24} />
+        <Icon of={CircleUser} color={GREEN} size={24} />
         <Text numberOfLines={1} style={styles.name}>
           {displayName(session)}
         </Text>
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   },
   signInText: { flexShrink: 1 },
   admin: { minHeight: 48, alignItems: "center", justifyContent: "center", paddingHorizontal: 6 },
-  adminText: { fontSize: 12, fontWeight: "600", color: "#333" },
+  adminText: { fontSize: 12, fontWeight: "600", color: INK },
   profile: {
     flexShrink: 1,
     minHeight: 48,
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 14,
     borderRadius: 24,
-    backgroundColor: "#e8f2ec",
+    backgroundColor: PALE_GREEN,
   },
-  name: { flexShrink: 1, fontSize: 15, fontWeight: "600", color: "#1a1a1a" },
+  name: { flexShrink: 1, fontSize: 15, fontWeight: "600", color: INK },
 });

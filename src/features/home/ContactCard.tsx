@@ -2,6 +2,7 @@ import Phone from "icons/phone";
 import { StyleSheet, Text, View } from "react-native";
 
 import { CONTACT_EMAILS, CONTACT_PHONE_DISPLAY, CONTACT_WEBSITE_DISPLAY } from "@/features/accounts/contact";
+import { GREEN, GREY, INK } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 
 const LINES = [
@@ -15,7 +16,7 @@ export function ContactCard() {
   return (
     <View style={styles.card}>
       <View style={styles.heading}>
-        <Icon of={Phone} color="#2e7d32" size={24} />
+        <Icon of={Phone} color={GREEN} size={24} />
         <Text role="heading" aria-level={2} style={styles.title}>
           ¿Necesitas Ayuda?
         </Text>
@@ -28,6 +29,6 @@ export function ContactCard() {
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 20, borderRadius: 18, backgroundColor: "#fff", boxShadow: "0 2px 8px rgba(0, 0, 0, 0.06)" },
   heading: { flexDirection: "row", alignItems: "center", gap: 10 },
-  title: { fontSize: 19, fontWeight: "700", color: "#1a1a1a" },
-  lines: { fontSize: 16, lineHeight: 27, color: "#444" },
+  title: { fontSize: 19, fontWeight: "700", color: INK },
+  lines: { fontSize: 16, lineHeight: 27, color: GREY },
 });

@@ -1,6 +1,8 @@
 import { StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { GREY, INK } from "@/ui/colors";
+
 import { AccountButtons } from "./AccountButtons";
 import { NewsSection } from "./NewsSection";
 import { PrayerTimesStrip } from "./prayerTimes/PrayerTimesStrip";
@@ -44,6 +46,6 @@ const styles = StyleSheet.create({
   content: { width: "100%", maxWidth: 680, alignSelf: "center", gap: 8 },
   // With large letters the account goes below the welcome.
   top: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "space-between", gap: 12 },
-  welcome: { fontSize: 22, fontWeight: "700", color: "#1a1a1a" },
-  welcomeArabic: { fontSize: 18, lineHeight: 26, color: "#555", textAlign: "right", writingDirection: "rtl" },
+  welcome: { fontSize: 22, fontWeight: "700", color: INK },
+  welcomeArabic: { fontSize: 18, lineHeight: 26, color: GREY, textAlign: "right", writingDirection: "rtl" },
 });

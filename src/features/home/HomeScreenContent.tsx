@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import logo from "@assets/images/logo.jpg";
 import { notifications } from "@/device/notifications";
+import { INK } from "@/ui/colors";
 import { LoadingView } from "@/ui/LoadingView";
 
 import { ContactCard } from "./ContactCard";
@@ -99,11 +100,11 @@ const styles = StyleSheet.create({
     fontSize: 18,
     lineHeight: 30,
     fontWeight: "700",
-    color: "#1a1a1a",
+    color: INK,
     textAlign: "center",
     writingDirection: "rtl",
   },
   pair: { gap: 12 },
-  heading: { marginTop: 12, fontSize: 21, fontWeight: "700", color: "#1a1a1a" },
+  heading: { marginTop: 12, fontSize: 21, fontWeight: "700", color: INK },
   grid: { flexDirection: "row", flexWrap: "wrap", gap: GAP },
 });

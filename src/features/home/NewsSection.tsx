@@ -5,7 +5,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
 
 import { fetchLatestNews, type NewsItem } from "@/features/news/latestNews";
 import { useUser } from "@/providers/UserProvider";
-import { Colors } from "@/ui/colors";
+import { Colors, GREEN, INK } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { Ticker } from "@/ui/Ticker";
 
@@ -26,7 +26,7 @@ export function NewsSection() {
           Noticias
         </Text>
         <View style={styles.badge}>
-          <Icon of={Users} size={16} color="#2e7d32" />
+          <Icon of={Users} size={16} color={GREEN} />
           <Text style={styles.badgeText}>{users} usuarios</Text>
         </View>
       </View>
@@ -109,7 +109,7 @@ function useRegisteredUsers(): number {
 const styles = StyleSheet.create({
   section: { gap: 8 },
   heading: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  title: { fontSize: 17, fontWeight: "700", color: "#1a1a1a" },
+  title: { fontSize: 17, fontWeight: "700", color: INK },
   badge: {
     flexDirection: "row",
     alignItems: "center",
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     borderRadius: 13,
     backgroundColor: "#e8f5e9",
   },
-  badgeText: { fontSize: 13, fontWeight: "600", color: "#2e7d32" },
+  badgeText: { fontSize: 13, fontWeight: "600", color: GREEN },
   box: {
     height: 38,
     justifyContent: "center",
@@ -128,6 +128,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: "#f1f3f4",
   },
-  text: { fontSize: 14, color: "#333" },
+  text: { fontSize: 14, color: INK },
   line: { lineHeight: 38 },
 });

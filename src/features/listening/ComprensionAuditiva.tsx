@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from "react";
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from "react-native";
 
 import { loadSound, type AudioSource, type Sound } from "@/device/sound";
+import { BLUE, GREY, INK, LINE, PALE_GREEN } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 
 export type PreguntaAuditiva = {
@@ -68,7 +69,12 @@ export function ComprensionAuditiva({ preguntas = [], onComplete }: Props) {
                 role="button"
                 aria-disabled={answered}
                 onPress={() => manejarRespuesta(option)}
-                style={[styles.option, right && styles.right, wrong && styles.wrong, option === chosen && styles.chosen]}
+                style={[
+                  styles.option,
+                  right && styles.right,
+                  wrong && styles.wrong,
+                  option === chosen && styles.chosen,
+                ]}
               >
                 <Text style={[styles.optionText, wrong && styles.struck]}>{text}</Text>
               </Pressable>
@@ -133,15 +139,19 @@ function PlayButton({ audio }: { audio: AudioSource }) {
       onPress={reproducirAudio}
       style={({ pressed }) => [styles.play, pressed && { opacity: 0.8 }]}
     >
-      {loading ? <ActivityIndicator size="large" color="#fff" /> : <Icon of={playing ? Volume2 : Play} size={44} color="#fff" />}
+      {loading ? (
+        <ActivityIndicator size="large" color="#fff" />
+      ) : (
+        <Icon of={playing ? Volume2 : Play} size={44} color="#fff" />
+      )}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   quiz: { gap: 14, padding: 16 },
-  title: { fontSize: 25, lineHeight: 34, fontWeight: "800", textAlign: "center", color: "#1a1a1a" },
-  intro: { fontSize: 16, lineHeight: 24, textAlign: "center", color: "#555" },
+  title: { fontSize: 25, lineHeight: 34, fontWeight: "800", textAlign: "center", color: INK },
+  intro: { fontSize: 16, lineHeight: 24, textAlign: "center", color: GREY },
   play: {
     width: 96,
     height: 96,
@@ -149,26 +159,26 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderRadius: 48,
-    backgroundColor: "#1976d2",
+    backgroundColor: BLUE,
   },
-  counter: { fontSize: 15, textAlign: "center", color: "#555" },
-  question: { fontSize: 19, lineHeight: 28, fontWeight: "600", color: "#1a1a1a" },
+  counter: { fontSize: 15, textAlign: "center", color: GREY },
+  question: { fontSize: 19, lineHeight: 28, fontWeight: "600", color: INK },
   option: {
     minHeight: 52,
     justifyContent: "center",
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderWidth: 2,
-    borderColor: "#d5dad7",
+    borderColor: LINE,
     borderRadius: 12,
     backgroundColor: "#fff",
   },
-  chosen: { borderColor: "#1976d2" },
+  chosen: { borderColor: BLUE },
   right: { backgroundColor: "#c8e6c9" },
   wrong: { backgroundColor: "#ffcdd2" },
-  optionText: { fontSize: 17, lineHeight: 24, color: "#1a1a1a" },
+  optionText: { fontSize: 17, lineHeight: 24, color: INK },
   struck: { textDecorationLine: "line-through" },
-  feedback: { padding: 16, gap: 4, borderRadius: 12, backgroundColor: "#f1f4f2" },
-  verdict: { fontSize: 18, fontWeight: "700", color: "#1a1a1a" },
-  explanation: { fontSize: 16, lineHeight: 24, color: "#333" },
+  feedback: { padding: 16, gap: 4, borderRadius: 12, backgroundColor: PALE_GREEN },
+  verdict: { fontSize: 18, fontWeight: "700", color: INK },
+  explanation: { fontSize: 16, lineHeight: 24, color: INK },
 });

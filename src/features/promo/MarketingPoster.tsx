@@ -1,12 +1,13 @@
-import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
 import { A4, printToPdf } from "@/device/pdf";
 import { shareFile } from "@/device/share";
 import { ActionButton } from "@/ui/ActionButton";
+import { GREY, INK, PALE_GREEN } from "@/ui/colors";
 import { Page } from "@/ui/Page";
 import { ScreenHeader } from "@/ui/ScreenHeader";
+import { useBusy } from "@/ui/useBusy";
 import { useGoBack } from "@/ui/useGoBack";
 
 import { posterPage } from "./posterPage";
@@ -21,10 +22,9 @@ const CONTENTS = [
 
 export function MarketingPoster() {
   const goBack = useGoBack();
-  const [busy, setBusy] = useState(false);
+  const [busy, whileBusy] = useBusy();
 
   async function sharePoster() {
-    setBusy(true);
     try {
       await shareFile(await printToPdf(posterPage, A4), {
         name: "cartel-solvaria.pdf",
@@ -34,8 +34,6 @@ export function MarketingPoster() {
     } catch (error) {
       console.error("Error al generar el PDF:", error);
       showAlert("", "Ocurrió un error al generar el PDF. Por favor, inténtalo de nuevo.");
-    } finally {
-      setBusy(false);
     }
   }
 
@@ -45,7 +43,11 @@ export function MarketingPoster() {
         Cartel Promocional
       </Text>
       <Text style={styles.subtitle}>Genera un PDF promocional para compartir con inmigrantes árabes</Text>
-      <ActionButton text={busy ? "Generando PDF..." : "Generar PDF"} disabled={busy} onPress={sharePoster} />
+      <ActionButton
+        text={busy ? "Generando PDF..." : "Generar PDF"}
+        disabled={busy}
+        onPress={() => whileBusy(sharePoster)}
+      />
       <View style={styles.card}>
         <Text role="heading" aria-level={2} style={styles.cardTitle}>
           Vista previa del cartel:
@@ -63,9 +65,9 @@ export function MarketingPoster() {
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },
-  title: { marginTop: 8, fontSize: 26, fontWeight: "700", color: "#1a1a1a", textAlign: "center" },
-  subtitle: { fontSize: 17, lineHeight: 25, color: "#555", textAlign: "center" },
-  card: { gap: 8, marginTop: 8, padding: 20, borderRadius: 16, backgroundColor: "#f4f6f5" },
-  cardTitle: { fontSize: 18, fontWeight: "700", color: "#1a1a1a" },
-  text: { fontSize: 16, lineHeight: 24, color: "#444" },
+  title: { marginTop: 8, fontSize: 26, fontWeight: "700", color: INK, textAlign: "center" },
+  subtitle: { fontSize: 17, lineHeight: 25, color: GREY, textAlign: "center" },
+  card: { gap: 8, marginTop: 8, padding: 20, borderRadius: 16, backgroundColor: PALE_GREEN },
+  cardTitle: { fontSize: 18, fontWeight: "700", color: INK },
+  text: { fontSize: 16, lineHeight: 24, color: GREY },
 });

@@ -6,10 +6,10 @@ import { useRef } from "react";
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 
 import film from "@assets/introapp.mp4";
-import { BackArrow } from "@/ui/BackArrow";
 import { gradient } from "@/ui/gradient";
 import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
+import { ScreenHeader } from "@/ui/ScreenHeader";
 import { useGoBack } from "@/ui/useGoBack";
 
 const WIDEST = 680;
@@ -43,17 +43,7 @@ export function VideoPresentationScreen() {
       <Page
         background="transparent"
         contentStyle={styles.content}
-        header={
-          <View style={styles.header}>
-            <BackArrow color="#fff" onPress={goBack} />
-            <View>
-              <Text role="heading" aria-level={1} style={styles.title}>
-                Presentación
-              </Text>
-              <Text style={[styles.titleArabic, styles.arabic]}>عرض تقديمي</Text>
-            </View>
-          </View>
-        }
+        header={<ScreenHeader title="Presentación" subtitle="عرض تقديمي" color="transparent" onBack={goBack} />}
       >
         <Pressable
           role="button"
@@ -109,9 +99,6 @@ export function VideoPresentationScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, ...gradient(["#000", "#1a1a1a"]) },
-  header: { flexDirection: "row", alignItems: "center", gap: 8, padding: 8 },
-  title: { fontSize: 22, fontWeight: "700", color: "#fff" },
-  titleArabic: { fontSize: 17, color: "#ddd" },
   arabic: { writingDirection: "rtl" },
   content: { alignItems: "center", gap: 20, paddingHorizontal: 20 },
   video: { borderRadius: 16, overflow: "hidden", backgroundColor: "#000" },

@@ -7,7 +7,7 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 import { useSchoolLocale } from "@/providers/SchoolLocaleProvider";
 import { useUserProgress } from "@/providers/UserProgressProvider";
 import { BackArrow } from "@/ui/BackArrow";
-import { GOLD } from "@/ui/colors";
+import { GOLD, GREEN, GREY, INK, PALE_GREEN } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { LoadingView } from "@/ui/LoadingView";
 import { Page } from "@/ui/Page";
@@ -66,12 +66,12 @@ const styles = StyleSheet.create({
     borderRadius: 52,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: "#111",
+    backgroundColor: INK,
   },
-  title: { fontSize: 30, fontWeight: "700", color: "#1a1a1a", textAlign: "center" },
-  supportTitle: { fontSize: 20, fontWeight: "600", color: "#3c6b4e", textAlign: "center" },
-  subtitle: { fontSize: 17, lineHeight: 25, color: "#555", textAlign: "center" },
-  panel: { gap: 14, padding: 16, borderRadius: 20, backgroundColor: "#f4f6f5" },
+  title: { fontSize: 30, fontWeight: "700", color: INK, textAlign: "center" },
+  supportTitle: { fontSize: 20, fontWeight: "600", color: GREEN, textAlign: "center" },
+  subtitle: { fontSize: 17, lineHeight: 25, color: GREY, textAlign: "center" },
+  panel: { gap: 14, padding: 16, borderRadius: 20, backgroundColor: PALE_GREEN },
   button: {
     minHeight: 76,
     flexDirection: "row",

@@ -4,10 +4,8 @@ import LockOpen from "icons/lock-open";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
+import { GREEN, GREY, INK, LINE } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
-
-const GREEN = "#4CAF50";
-const GREY = "#666";
 
 const WAYS_TO_UNLOCK: Record<string, string> = {
   A2: "Debes aprobar el examen A1 para desbloquear este nivel.",
@@ -60,10 +58,9 @@ const styles = StyleSheet.create({
   locked: { opacity: 0.7 },
   pressed: { backgroundColor: "#f3f8f4" },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  level: { fontSize: 26, fontWeight: "700", color: "#1a1a1a" },
-  title: { marginTop: 4, fontSize: 20, fontWeight: "700", color: "#1a1a1a" },
-  description: { marginTop: 4, fontSize: 16, lineHeight: 23, color: "#555" },
-  footer: { marginTop: 16, paddingTop: 12, borderTopWidth: 1, borderTopColor: "#e8ecea" },
-  // Darker than the icons: small text must stay readable on white.
-  status: { fontSize: 16, fontWeight: "700", color: "#2e7d32" },
+  level: { fontSize: 26, fontWeight: "700", color: INK },
+  title: { marginTop: 4, fontSize: 20, fontWeight: "700", color: INK },
+  description: { marginTop: 4, fontSize: 16, lineHeight: 23, color: GREY },
+  footer: { marginTop: 16, paddingTop: 12, borderTopWidth: 1, borderTopColor: LINE },
+  status: { fontSize: 16, fontWeight: "700", color: GREEN },
 });

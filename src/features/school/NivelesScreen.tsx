@@ -2,6 +2,7 @@ import { useRouter } from "expo-router";
 import { StyleSheet, Text } from "react-native";
 
 import { BackArrow } from "@/ui/BackArrow";
+import { GREY, INK } from "@/ui/colors";
 import { Page } from "@/ui/Page";
 import { useGoBack } from "@/ui/useGoBack";
 
@@ -34,6 +35,6 @@ export function NivelesScreen() {
 
 const styles = StyleSheet.create({
   content: { gap: 16 },
-  title: { fontSize: 28, fontWeight: "700", color: "#1a1a1a" },
-  subtitle: { marginTop: -8, marginBottom: 4, fontSize: 17, lineHeight: 25, color: "#555" },
+  title: { fontSize: 28, fontWeight: "700", color: INK },
+  subtitle: { marginTop: -8, marginBottom: 4, fontSize: 17, lineHeight: 25, color: GREY },
 });

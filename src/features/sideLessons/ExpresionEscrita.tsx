@@ -4,16 +4,18 @@ import PencilLine from "icons/pencil-line";
 import { useState } from "react";
 import { StyleSheet, Text, TextInput, View } from "react-native";
 
-import { both } from "@/content/a1/sideLessons/bilingual";
+import { both } from "@/content/bilingual";
 import { WRITING_PROMPTS } from "@/content/a1/sideLessons/writtenExpression";
+import { BilingualText } from "@/ui/BilingualText";
+import { Card } from "@/ui/Card";
+import { GREEN, INK, LINE, PLACEHOLDER } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 import { useGoBack } from "@/ui/useGoBack";
 
-import { Both } from "./Both";
 import { CompletionPage } from "./CompletionPage";
 import { StepButtons } from "./StepButtons";
-import { Card, CardTitle, StepPage, TaskBox } from "./StepPage";
+import { CardTitle, StepPage, TaskBox } from "./StepPage";
 
 const NO_ANSWERS = WRITING_PROMPTS.map(() => "");
 
@@ -82,21 +84,21 @@ function WritingPractice() {
       footer={<StepButtons {...position} onPrevious={previousExercise} onNext={nextExercise} />}
     >
       <Card>
-        <CardTitle picture={<Icon of={PencilLine} size={36} color="#5b8a72" />} title={title} />
+        <CardTitle picture={<Icon of={PencilLine} size={36} color={GREEN} />} title={title} />
         <TaskBox text={instruction} />
         <View>
           <Text style={styles.heading}>Palabras clave / الكلمات المفتاحية:</Text>
           <View style={styles.keywords}>
             {keywords.map((keyword) => (
               <View key={keyword.es} style={styles.keyword}>
-                <Both text={keyword} style={styles.keywordText} arabicStyle={styles.keywordArabic} />
+                <BilingualText text={keyword} style={styles.keywordText} arabicStyle={styles.keywordArabic} />
               </View>
             ))}
           </View>
         </View>
         <View>
           <Text style={styles.heading}>Ejemplo / مثال:</Text>
-          <Both text={example} style={styles.example} arabicStyle={styles.exampleArabic} />
+          <BilingualText text={example} style={styles.example} arabicStyle={styles.exampleArabic} />
         </View>
         <View>
           <Text style={styles.heading}>Tu respuesta / إجابتك:</Text>
@@ -105,7 +107,7 @@ function WritingPractice() {
             numberOfLines={6}
             aria-label="Tu respuesta / إجابتك"
             placeholder="Escribe aquí tu respuesta..."
-            placeholderTextColor="#6b7a71"
+            placeholderTextColor={PLACEHOLDER}
             value={answers[step]}
             onChangeText={handleAnswerChange}
             style={styles.answer}
@@ -117,22 +119,22 @@ function WritingPractice() {
 }
 
 const styles = StyleSheet.create({
-  heading: { marginBottom: 8, fontSize: 16, lineHeight: 24, fontWeight: "700", color: "#23392d" },
+  heading: { marginBottom: 8, fontSize: 16, lineHeight: 24, fontWeight: "700", color: INK },
   keywords: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
   keyword: { paddingVertical: 6, paddingHorizontal: 16, borderRadius: 28, backgroundColor: "#fdf3d3" },
   keywordText: { fontSize: 16, lineHeight: 22, fontWeight: "600", textAlign: "center", color: "#4d3d00" },
   keywordArabic: { fontWeight: "400" },
-  example: { fontSize: 16, lineHeight: 25, fontStyle: "italic", color: "#3d5547" },
+  example: { fontSize: 16, lineHeight: 25, fontStyle: "italic", color: INK },
   exampleArabic: { marginTop: 8, textAlign: "right" },
   answer: {
     minHeight: 168,
     padding: 12,
     borderWidth: 1,
-    borderColor: "#9bb3a5",
+    borderColor: LINE,
     borderRadius: 12,
     fontSize: 17,
     lineHeight: 24,
     textAlignVertical: "top",
-    color: "#1a1a1a",
+    color: INK,
   },
 });

@@ -1,17 +1,19 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import FileText from "icons/file-text";
 import { useState } from "react";
-import { Pressable, StyleSheet, Text, TextInput, View } from "react-native";
+import { StyleSheet, Text, TextInput, View } from "react-native";
 
-import { both } from "@/content/a1/sideLessons/bilingual";
+import { both } from "@/content/bilingual";
 import { EMPTY_FORM_DATA, PRACTICE_FORMS, type FormData } from "@/content/a1/sideLessons/forms";
 import { showAlert } from "@/device/alerts";
+import { ActionButton } from "@/ui/ActionButton";
+import { Card } from "@/ui/Card";
+import { GREEN, INK, LINE, PLACEHOLDER } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 import { useGoBack } from "@/ui/useGoBack";
 
-import { Both } from "./Both";
-import { Card, CardTitle, InfoBox, StepPage, TaskBox } from "./StepPage";
+import { CardTitle, InfoBox, StepPage, TaskBox } from "./StepPage";
 
 export function FormulariosDocumentos() {
   return (
@@ -33,9 +35,7 @@ function FormsPractice() {
 
   function handleSubmit() {
     if (fields.some(({ key }) => !data[key].trim())) {
-      showAlert("Formulario incompleto", "Por favor, completa todos los campos.", [
-        { text: "Entendido / فهمت" },
-      ]);
+      showAlert("Formulario incompleto", "Por favor, completa todos los campos.", [{ text: "Entendido / فهمت" }]);
       return;
     }
     showAlert("¡Formulario completado!", "Has rellenado correctamente el formulario.", [
@@ -68,7 +68,7 @@ function FormsPractice() {
       onBack={goBack}
     >
       <Card>
-        <CardTitle picture={<Icon of={FileText} size={36} color="#5b8a72" />} title={title} />
+        <CardTitle picture={<Icon of={FileText} size={36} color={GREEN} />} title={title} />
         <TaskBox text={description} />
         {fields.map(({ key, label, placeholder }) => (
           <View key={key}>
@@ -76,24 +76,14 @@ function FormsPractice() {
             <TextInput
               aria-label={label}
               placeholder={placeholder}
-              placeholderTextColor="#6b7a71"
+              placeholderTextColor={PLACEHOLDER}
               value={data[key]}
               onChangeText={(text) => handleInputChange(key, text)}
               style={styles.input}
             />
           </View>
         ))}
-        <Pressable
-          role="button"
-          onPress={handleSubmit}
-          style={({ pressed }) => [styles.submit, pressed && styles.pressed]}
-        >
-          <Both
-            text={both("Enviar Formulario", "إرسال النموذج")}
-            style={styles.submitText}
-            arabicStyle={styles.submitArabic}
-          />
-        </Pressable>
+        <ActionButton text="Enviar Formulario" arabic="إرسال النموذج" onPress={handleSubmit} />
       </Card>
       <InfoBox
         text={both(
@@ -106,18 +96,14 @@ function FormsPractice() {
 }
 
 const styles = StyleSheet.create({
-  label: { marginBottom: 6, fontSize: 16, lineHeight: 24, fontWeight: "600", color: "#23392d" },
+  label: { marginBottom: 6, fontSize: 16, lineHeight: 24, fontWeight: "600", color: INK },
   input: {
     minHeight: 52,
     paddingHorizontal: 12,
     borderWidth: 1,
-    borderColor: "#9bb3a5",
+    borderColor: LINE,
     borderRadius: 12,
     fontSize: 17,
-    color: "#1a1a1a",
+    color: INK,
   },
-  submit: { minHeight: 60, justifyContent: "center", paddingVertical: 8, borderRadius: 14, backgroundColor: "#2e6b45" },
-  pressed: { opacity: 0.8 },
-  submitText: { fontSize: 17, lineHeight: 24, fontWeight: "700", textAlign: "center", color: "#fff" },
-  submitArabic: { fontSize: 16, fontWeight: "600" },
 });

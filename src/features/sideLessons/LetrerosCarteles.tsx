@@ -4,16 +4,18 @@ import CircleCheck from "icons/circle-check";
 import { useState } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 
-import { both, type Bilingual } from "@/content/a1/sideLessons/bilingual";
+import { both, type Bilingual } from "@/content/bilingual";
 import { SIGNS } from "@/content/a1/sideLessons/signs";
 import { showAlert } from "@/device/alerts";
+import { BilingualText } from "@/ui/BilingualText";
+import { Card } from "@/ui/Card";
+import { GREEN, INK, LINE, PALE_GREEN } from "@/ui/colors";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 import { useGoBack } from "@/ui/useGoBack";
 
-import { Both } from "./Both";
 import { CompletionPage } from "./CompletionPage";
 import { StepButtons } from "./StepButtons";
-import { Card, CardTitle, InfoBox, StepPage, TaskBox } from "./StepPage";
+import { CardTitle, InfoBox, StepPage, TaskBox } from "./StepPage";
 
 const PASS_PERCENT = 70;
 
@@ -106,7 +108,7 @@ function Option({ text, chosen, onPress }: { text: Bilingual; chosen: boolean; o
     <Pressable role="radio" aria-checked={chosen} onPress={onPress} style={[styles.option, chosen && styles.chosen]}>
       <View style={[styles.mark, chosen && styles.chosenMark]}>{chosen ? <View style={styles.dot} /> : null}</View>
       <View style={styles.optionTexts}>
-        <Both text={text} style={[styles.optionText, chosen && styles.bold]} arabicStyle={styles.right} />
+        <BilingualText text={text} style={[styles.optionText, chosen && styles.bold]} arabicStyle={styles.right} />
       </View>
     </Pressable>
   );
@@ -135,7 +137,7 @@ function Results({ right, onRepeat, onBack }: { right: number; onRepeat: () => v
       onBack={onBack}
     >
       <View>
-        <Both
+        <BilingualText
           text={both(`${right} de ${SIGNS.length} correctas`, `${right} من ${SIGNS.length} صحيحة`)}
           style={styles.score}
         />
@@ -147,14 +149,14 @@ function Results({ right, onRepeat, onBack }: { right: number; onRepeat: () => v
 
 const styles = StyleSheet.create({
   image: { fontSize: 44, lineHeight: 56 },
-  sign: { padding: 18, borderWidth: 4, borderColor: "#23392d", borderRadius: 10, backgroundColor: "#fffbea" },
+  sign: { padding: 18, borderWidth: 4, borderColor: INK, borderRadius: 10, backgroundColor: "#fffbea" },
   signText: {
     fontSize: 24,
     lineHeight: 34,
     fontWeight: "800",
     letterSpacing: 3,
     textAlign: "center",
-    color: "#1a1a1a",
+    color: INK,
   },
   options: { gap: 10 },
   option: {
@@ -165,23 +167,23 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 14,
     borderWidth: 2,
-    borderColor: "#d3dfd8",
+    borderColor: LINE,
     borderRadius: 14,
   },
-  chosen: { borderColor: "#2e6b45", backgroundColor: "#f0f7f2" },
+  chosen: { borderColor: GREEN, backgroundColor: PALE_GREEN },
   mark: {
     width: 24,
     height: 24,
     alignItems: "center",
     justifyContent: "center",
     borderWidth: 2,
-    borderColor: "#7d8a82",
+    borderColor: LINE,
     borderRadius: 12,
   },
-  chosenMark: { borderColor: "#2e6b45" },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: "#2e6b45" },
+  chosenMark: { borderColor: GREEN },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: GREEN },
   optionTexts: { flex: 1 },
-  optionText: { fontSize: 17, lineHeight: 25, color: "#23392d" },
+  optionText: { fontSize: 17, lineHeight: 25, color: INK },
   bold: { fontWeight: "700" },
   right: { textAlign: "right" },
   score: { fontSize: 20, lineHeight: 30, textAlign: "center", color: "#fff" },

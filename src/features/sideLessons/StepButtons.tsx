@@ -3,6 +3,7 @@ import ChevronRight from "icons/chevron-right";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { GREEN, LINE, PALE_GREEN } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 
 type Props = { step: number; steps: number; onPrevious: () => void; onNext: () => void };
@@ -18,7 +19,7 @@ export function StepButtons({ step, steps, onPrevious, onNext }: Props) {
         onPress={onPrevious}
         style={({ pressed }) => [styles.button, styles.previous, first && styles.disabled, pressed && styles.pressed]}
       >
-        <Icon of={ChevronLeft} color={first ? "#7d8a82" : "#2e6b45"} />
+        <Icon of={ChevronLeft} color={first ? "#7d8a82" : GREEN} />
         <Text style={[styles.text, first && styles.disabledText]}>Anterior</Text>
       </Pressable>
       <Pressable
@@ -41,7 +42,7 @@ const styles = StyleSheet.create({
     paddingTop: 10,
     paddingHorizontal: 16,
     borderTopWidth: 1,
-    borderTopColor: "#dbe6df",
+    borderTopColor: LINE,
     backgroundColor: "#fff",
   },
   button: {
@@ -54,11 +55,11 @@ const styles = StyleSheet.create({
     gap: 6,
     borderRadius: 14,
   },
-  previous: { backgroundColor: "#e0ece5" },
-  next: { backgroundColor: "#2e6b45" },
+  previous: { backgroundColor: PALE_GREEN },
+  next: { backgroundColor: GREEN },
   disabled: { backgroundColor: "#eef0ef" },
   pressed: { opacity: 0.75 },
-  text: { fontSize: 17, fontWeight: "700", color: "#2e6b45" },
+  text: { fontSize: 17, fontWeight: "700", color: GREEN },
   nextText: { color: "#fff" },
   disabledText: { color: "#7d8a82" },
 });

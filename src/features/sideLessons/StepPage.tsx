@@ -1,11 +1,11 @@
 import type { PropsWithChildren, ReactNode } from "react";
 import { KeyboardAvoidingView, StyleSheet, Text, View } from "react-native";
 
-import type { Bilingual } from "@/content/a1/sideLessons/bilingual";
+import type { Bilingual } from "@/content/bilingual";
+import { BilingualText } from "@/ui/BilingualText";
 import { BackArrow } from "@/ui/BackArrow";
+import { GREEN, GREY, INK, LINE, PALE_GREEN } from "@/ui/colors";
 import { Page } from "@/ui/Page";
-
-import { Both } from "./Both";
 
 type Props = PropsWithChildren<{
   title: Bilingual;
@@ -23,23 +23,19 @@ export function StepPage({ title, step, steps, onBack, footer, children }: Props
     <View style={styles.header}>
       <BackArrow onPress={onBack} />
       <View role="heading" aria-level={1} style={styles.titles}>
-        <Both text={title} style={styles.title} arabicStyle={styles.arabicTitle} />
+        <BilingualText text={title} style={styles.title} arabicStyle={styles.arabicTitle} />
       </View>
       <Text style={styles.position}>{`${step + 1} / ${steps}`}</Text>
     </View>
   );
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-      <Page key={step} header={header} background="#eef4f0" contentStyle={styles.content}>
+      <Page key={step} header={header} background={PALE_GREEN} contentStyle={styles.content}>
         {children}
       </Page>
       {footer}
     </KeyboardAvoidingView>
   );
-}
-
-export function Card({ children }: PropsWithChildren) {
-  return <View style={styles.card}>{children}</View>;
 }
 
 /** The heading of a card: a picture beside its title. */
@@ -48,7 +44,7 @@ export function CardTitle({ picture, title }: { picture: ReactNode; title: Bilin
     <View style={styles.cardTitle}>
       {picture}
       <View role="heading" aria-level={2} style={styles.fill}>
-        <Both text={title} style={styles.cardTitleText} arabicStyle={styles.right} />
+        <BilingualText text={title} style={styles.cardTitleText} arabicStyle={styles.right} />
       </View>
     </View>
   );
@@ -58,7 +54,7 @@ export function CardTitle({ picture, title }: { picture: ReactNode; title: Bilin
 export function TaskBox({ text }: { text: Bilingual }) {
   return (
     <View style={styles.task}>
-      <Both text={text} style={styles.taskText} arabicStyle={styles.right} />
+      <BilingualText text={text} style={styles.taskText} arabicStyle={styles.right} />
     </View>
   );
 }
@@ -66,7 +62,7 @@ export function TaskBox({ text }: { text: Bilingual }) {
 export function InfoBox({ text }: { text: Bilingual }) {
   return (
     <View style={styles.info}>
-      <Both text={text} style={styles.infoText} arabicStyle={styles.right} />
+      <BilingualText text={text} style={styles.infoText} arabicStyle={styles.right} />
     </View>
   );
 }
@@ -80,20 +76,19 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingHorizontal: 4,
     borderBottomWidth: 1,
-    borderBottomColor: "#dbe6df",
+    borderBottomColor: LINE,
     backgroundColor: "#fff",
   },
   titles: { flex: 1 },
-  title: { fontSize: 18, lineHeight: 24, fontWeight: "800", textAlign: "center", color: "#23392d" },
-  arabicTitle: { fontSize: 16, fontWeight: "600", color: "#4b6356" },
-  position: { minWidth: 48, fontSize: 16, fontWeight: "700", textAlign: "center", color: "#2e6b45" },
+  title: { fontSize: 18, lineHeight: 24, fontWeight: "800", textAlign: "center", color: INK },
+  arabicTitle: { fontSize: 16, fontWeight: "600", color: GREY },
+  position: { minWidth: 48, fontSize: 16, fontWeight: "700", textAlign: "center", color: GREEN },
   content: { gap: 14 },
-  card: { padding: 16, gap: 16, borderRadius: 16, backgroundColor: "#fff" },
   cardTitle: { flexDirection: "row", alignItems: "center", gap: 14 },
-  cardTitleText: { fontSize: 20, lineHeight: 28, fontWeight: "700", color: "#23392d" },
+  cardTitleText: { fontSize: 20, lineHeight: 28, fontWeight: "700", color: INK },
   right: { textAlign: "right" },
-  task: { padding: 14, gap: 6, borderRadius: 12, backgroundColor: "#f0f7f2" },
-  taskText: { fontSize: 17, lineHeight: 25, color: "#23392d" },
-  info: { padding: 14, gap: 6, borderRadius: 12, backgroundColor: "#e0ece5" },
-  infoText: { fontSize: 14, lineHeight: 21, color: "#3d5547" },
+  task: { padding: 14, gap: 6, borderRadius: 12, backgroundColor: PALE_GREEN },
+  taskText: { fontSize: 17, lineHeight: 25, color: INK },
+  info: { padding: 14, gap: 6, borderRadius: 12, backgroundColor: PALE_GREEN },
+  infoText: { fontSize: 14, lineHeight: 21, color: INK },
 });

@@ -4,9 +4,11 @@ import Globe from "icons/globe";
 import MessageCircleMore from "icons/message-circle-more";
 import Palette from "icons/palette";
 import Users from "icons/users";
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
+import { ActionButton } from "@/ui/ActionButton";
+import { BLUE, GREEN, INK, LINE } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
 
@@ -24,7 +26,7 @@ type Props = {
 const TOPICS = [
   {
     icon: MessageCircleMore,
-    color: "#1565c0",
+    color: BLUE,
     words: ["hola", "adiós", "buenos días", "buenas tardes", "buenas noches", "gracias", "por favor"],
   },
   {
@@ -69,9 +71,7 @@ async function markAsDone({ nivel, unidad, storageKey }: Props) {
   const level = nivel.toLowerCase();
   const units = getUnitsForLevel(level);
   const unit =
-    level === "a1" || level === "a2"
-      ? `unidad${unidad}`
-      : units[Math.min(Math.max(unidad - 1, 0), units.length - 1)];
+    level === "a1" || level === "a2" ? `unidad${unidad}` : units[Math.min(Math.max(unidad - 1, 0), units.length - 1)];
   if (unit) await completeUnit(level, unit);
   const highest = Number.parseInt((await AsyncStorage.getItem(storageKey)) ?? "", 10) || 0;
   await AsyncStorage.setItem(storageKey, String(Math.max(highest, unidad)));
@@ -84,8 +84,7 @@ export function UnitMeta({ nivel, unidad, storageKey }: Props) {
 
   const marcarCompletada = () =>
     markAsDone({ nivel, unidad, storageKey }).then(
-      () =>
-        showAlert("", `تم حفظ التقدم: تم إكمال الوحدة ${unidad}.\nProgreso guardado: Unidad ${unidad} completada.`),
+      () => showAlert("", `تم حفظ التقدم: تم إكمال الوحدة ${unidad}.\nProgreso guardado: Unidad ${unidad} completada.`),
       () => showAlert("", "No se pudo guardar el progreso de la unidad."),
     );
 
@@ -123,33 +122,24 @@ export function UnitMeta({ nivel, unidad, storageKey }: Props) {
         })}
       </View>
 
-      <Pressable
-        role="button"
-        onPress={marcarCompletada}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      >
-        <Text style={styles.buttonText}>✔️ marcar unidad como completada</Text>
-      </Pressable>
+      <ActionButton text="✔️ marcar unidad como completada" onPress={marcarCompletada} />
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
   content: { gap: 12 },
-  heading: { marginTop: 12, fontSize: 20, fontWeight: "700", color: "#2e6b45" },
+  heading: { marginTop: 12, fontSize: 20, fontWeight: "700", color: GREEN },
   point: { gap: 4 },
-  text: { fontSize: 16, lineHeight: 24, color: "#333" },
+  text: { fontSize: 16, lineHeight: 24, color: INK },
   arabic: { writingDirection: "rtl", textAlign: "right" },
-  table: { borderWidth: 1, borderColor: "#ddd", borderRadius: 12, overflow: "hidden" },
+  table: { borderWidth: 1, borderColor: LINE, borderRadius: 12, overflow: "hidden" },
   row: { flexDirection: "row", gap: 12, padding: 12, backgroundColor: "#fff" },
   header: { backgroundColor: "#dfe9e2" },
   grey: { backgroundColor: "#f5f5f5" },
-  headerText: { fontSize: 16, fontWeight: "700", color: "#2e6b45" },
+  headerText: { fontSize: 16, fontWeight: "700", color: GREEN },
   spanishCell: { flex: 1 },
   arabicCell: { flex: 1.1 },
   word: { flexDirection: "row", gap: 8 },
   wordText: { flex: 1 },
-  button: { minHeight: 52, marginTop: 12, padding: 12, justifyContent: "center", borderRadius: 12, backgroundColor: "#2e6b45" },
-  pressed: { opacity: 0.8 },
-  buttonText: { fontSize: 17, fontWeight: "700", color: "#fff", textAlign: "center" },
 });

@@ -4,10 +4,12 @@ import { ActivityIndicator, Text } from "react-native";
 import { readFileBytes } from "@/device/fileBytes";
 import { requestMicrophonePermission } from "@/device/microphone";
 import { useRecorder } from "@/device/recorder";
+import { ActionButton } from "@/ui/ActionButton";
+import { BLUE } from "@/ui/colors";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 
 import { transcribeWithAssemblyAI, TranscriptionError, uploadAudioToAssemblyAI } from "./transcription";
-import { ErrorLine, MICROPHONE_REFUSED, RecordButton, styles, VoiceTestPage } from "./VoiceTestPage";
+import { ErrorLine, MICROPHONE_REFUSED, styles, VoiceTestPage } from "./VoiceTestPage";
 
 /** Records the learner and shows what an outside service understood. */
 export function PruebaVozScreen() {
@@ -95,14 +97,14 @@ function VoiceTest() {
       <Text role="heading" style={styles.title}>
         Prueba de Voz
       </Text>
-      <RecordButton
+      <ActionButton
         text={recording ? "Detener" : "Grabar y analizar"}
         disabled={uploading}
         onPress={recording ? stopRecording : startRecording}
       />
       {uploading ? (
         <>
-          <ActivityIndicator size="large" color="#1976d2" />
+          <ActivityIndicator size="large" color={BLUE} />
           <Text style={styles.text}>Subiendo o transcribiendo audio...</Text>
         </>
       ) : null}

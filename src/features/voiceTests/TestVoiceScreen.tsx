@@ -2,8 +2,9 @@ import { useState } from "react";
 import { Text } from "react-native";
 
 import { requestMicrophonePermission } from "@/device/microphone";
+import { ActionButton } from "@/ui/ActionButton";
 
-import { ErrorLine, MICROPHONE_REFUSED, RecordButton, styles, VoiceTestPage } from "./VoiceTestPage";
+import { ErrorLine, MICROPHONE_REFUSED, styles, VoiceTestPage } from "./VoiceTestPage";
 
 /** Asks for the microphone only; recognition is still to come. */
 export function TestVoiceScreen() {
@@ -21,7 +22,7 @@ export function TestVoiceScreen() {
 
   return (
     <VoiceTestPage>
-      <RecordButton text="Grabar y analizar" onPress={testVoice} />
+      <ActionButton text="Grabar y analizar" onPress={testVoice} />
       <Text style={styles.text}>{"Reconocido: "}</Text>
       <ErrorLine text={message} />
     </VoiceTestPage>

@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from "react";
-import { Pressable, StyleSheet, Text } from "react-native";
+import { StyleSheet, Text } from "react-native";
 
 import { BackArrow } from "@/ui/BackArrow";
+import { INK, RED } from "@/ui/colors";
 import { Page } from "@/ui/Page";
 import { useGoBack } from "@/ui/useGoBack";
 
@@ -16,25 +17,9 @@ export function VoiceTestPage({ children }: PropsWithChildren) {
   );
 }
 
-type ButtonProps = { text: string; onPress: () => void; disabled?: boolean };
-
-export function RecordButton({ text, onPress, disabled = false }: ButtonProps) {
-  return (
-    <Pressable
-      role="button"
-      disabled={disabled}
-      aria-disabled={disabled}
-      onPress={onPress}
-      style={[styles.button, disabled && { opacity: 0.5 }]}
-    >
-      <Text style={styles.buttonText}>{text}</Text>
-    </Pressable>
-  );
-}
-
 export function ErrorLine({ text }: { text: string }) {
   return text ? (
-    <Text role="status" style={[styles.text, { color: "#c62828" }]}>
+    <Text role="status" style={[styles.text, { color: RED }]}>
       {text}
     </Text>
   ) : null;
@@ -42,14 +27,6 @@ export function ErrorLine({ text }: { text: string }) {
 
 export const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 16 },
-  title: { fontSize: 25, fontWeight: "800", color: "#1a1a1a" },
-  text: { fontSize: 17, lineHeight: 25, textAlign: "center", color: "#333" },
-  button: {
-    minHeight: 54,
-    justifyContent: "center",
-    paddingHorizontal: 28,
-    borderRadius: 14,
-    backgroundColor: "#1976d2",
-  },
-  buttonText: { fontSize: 18, fontWeight: "700", color: "#fff" },
+  title: { fontSize: 25, fontWeight: "800", color: INK },
+  text: { fontSize: 17, lineHeight: 25, textAlign: "center", color: INK },
 });

@@ -1,4 +1,4 @@
-import { both, type Bilingual } from "./bilingual";
+import { both, type Bilingual } from "../../bilingual";
 
 export type Sign = {
   /** Where the learner meets the sign. */

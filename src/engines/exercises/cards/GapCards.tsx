@@ -1,5 +1,7 @@
 import { StyleSheet, Text, TextInput, View } from "react-native";
 
+import { GREY, INK, LINE, PLACEHOLDER } from "@/ui/colors";
+
 import { shuffleRandom } from "../shuffle";
 import type { Ejercicio } from "../types";
 import type { CardProps } from "./CardProps";
@@ -46,7 +48,7 @@ export function LettersCard(props: CardProps) {
           <TextInput
             key={place}
             value={letter}
-            placeholderTextColor="#6b7280"
+            placeholderTextColor={PLACEHOLDER}
             placeholder={`Letra ${place + 1}`}
             aria-label={`Letra ${place + 1}`}
             autoCapitalize="none"
@@ -89,7 +91,7 @@ export function GapsCard(props: CardProps) {
         <TextInput
           key={place}
           value={text}
-          placeholderTextColor="#6b7280"
+          placeholderTextColor={PLACEHOLDER}
           placeholder={`Espacio ${place + 1}`}
           aria-label={`Espacio ${place + 1}`}
           onChangeText={(next) => props.handleInput(replaced(boxes, place, next))}
@@ -102,16 +104,16 @@ export function GapsCard(props: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  hint: { fontSize: 15, lineHeight: 22, color: "#555" },
+  hint: { fontSize: 15, lineHeight: 22, color: GREY },
   row: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
   box: {
     minHeight: 52,
     paddingHorizontal: 12,
     borderWidth: 1.5,
-    borderColor: "#b9c2bc",
+    borderColor: LINE,
     borderRadius: 12,
     fontSize: 17,
-    color: "#1a1a1a",
+    color: INK,
   },
   letter: { width: 84, textAlign: "center" },
   key: { fontWeight: "700" },

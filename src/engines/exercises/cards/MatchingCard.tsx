@@ -1,6 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
+import { BLUE, GREY, INK, RED } from "@/ui/colors";
+
 import { isPair } from "../judge";
 import type { CardProps } from "./CardProps";
 import { ButtonRow, CardButton, Choice, Verdict, verdict } from "./parts";
@@ -62,7 +64,7 @@ export function MatchingCard(props: CardProps) {
             return (
               <Text key={from} style={styles.line}>
                 {`${left[from]} → ${right[to]} `}
-                <Text style={{ color: good ? "#2e7d32" : "#c62828", fontWeight: "700" }}>{good ? "✓" : "✗"}</Text>
+                <Text style={{ color: good ? "#2e7d32" : RED, fontWeight: "700" }}>{good ? "✓" : "✗"}</Text>
               </Text>
             );
           })}
@@ -81,8 +83,8 @@ const styles = StyleSheet.create({
   table: { gap: 8 },
   row: { flexDirection: "row", gap: 8 },
   cell: { flex: 1, paddingHorizontal: 8 },
-  heading: { fontSize: 14, fontWeight: "700", color: "#555" },
-  selected: { borderColor: "#1976d2", backgroundColor: "#e3f2fd" },
+  heading: { fontSize: 14, fontWeight: "700", color: GREY },
+  selected: { borderColor: BLUE, backgroundColor: "#e3f2fd" },
   matched: { borderColor: "#4CAF50", backgroundColor: "#e8f5e9" },
-  line: { writingDirection: "ltr", fontSize: 16, lineHeight: 24, color: "#333" },
+  line: { writingDirection: "ltr", fontSize: 16, lineHeight: 24, color: INK },
 });

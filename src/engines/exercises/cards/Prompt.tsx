@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
 
+import { GREY, INK } from "@/ui/colors";
 import { isRightToLeft } from "@/ui/direction";
 import { keepPunctuation } from "@/ui/frenchSpacing";
 
@@ -15,18 +16,24 @@ function splitLine(line: string): string[] {
 export function Prompt({ text = "" }: { text?: string }) {
   return (
     <View style={styles.prompt}>
-      {text.split("\n").flatMap(splitLine).map((line, index) => (
-        <Text key={index} style={[styles.line, index > 0 && styles.support, isRightToLeft(line) && styles.rightToLeft]}>
-          {keepPunctuation(line)}
-        </Text>
-      ))}
+      {text
+        .split("\n")
+        .flatMap(splitLine)
+        .map((line, index) => (
+          <Text
+            key={index}
+            style={[styles.line, index > 0 && styles.support, isRightToLeft(line) && styles.rightToLeft]}
+          >
+            {keepPunctuation(line)}
+          </Text>
+        ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   prompt: { gap: 4 },
-  line: { fontSize: 19, lineHeight: 28, fontWeight: "600", color: "#1a1a1a" },
-  support: { fontSize: 18, fontWeight: "400", color: "#444" },
+  line: { fontSize: 19, lineHeight: 28, fontWeight: "600", color: INK },
+  support: { fontSize: 18, fontWeight: "400", color: GREY },
   rightToLeft: { writingDirection: "rtl", textAlign: "right" },
 });

@@ -1,6 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
+import { GREY, INK, PALE_GREEN } from "@/ui/colors";
+
 import { evaluarEscribir, evaluarOral, scoreReport } from "../freeText";
 import { checkGrammar, suggestionLines, type Suggestion } from "../grammarCheck";
 import { TEXT_VERDICT } from "../look";
@@ -51,7 +53,10 @@ export function WritingCard(props: CardProps) {
         onChangeText={handleInput}
       />
       <ButtonRow>
-        <CardButton label="Revisar texto" onPress={() => setFeedback(scoreReport("Puntaje", evaluarEscribir(text, ejercicio)))} />
+        <CardButton
+          label="Revisar texto"
+          onPress={() => setFeedback(scoreReport("Puntaje", evaluarEscribir(text, ejercicio)))}
+        />
         <CardButton
           label={checking ? "Analizando..." : "Corregir con LanguageTool"}
           tone="grammar"
@@ -110,8 +115,8 @@ function Report({ text, passed }: { text: string; passed: boolean }) {
 
 const styles = StyleSheet.create({
   report: { fontSize: 16, lineHeight: 25, fontWeight: "600" },
-  suggestion: { fontSize: 16, lineHeight: 24, color: "#333" },
-  transcript: { padding: 14, gap: 4, borderRadius: 12, backgroundColor: "#f4f6f5" },
-  transcriptTitle: { fontSize: 14, fontWeight: "700", color: "#555" },
-  transcriptText: { minHeight: 24, fontSize: 17, lineHeight: 24, color: "#1a1a1a" },
+  suggestion: { fontSize: 16, lineHeight: 24, color: INK },
+  transcript: { padding: 14, gap: 4, borderRadius: 12, backgroundColor: PALE_GREEN },
+  transcriptTitle: { fontSize: 14, fontWeight: "700", color: GREY },
+  transcriptText: { minHeight: 24, fontSize: 17, lineHeight: 24, color: INK },
 });

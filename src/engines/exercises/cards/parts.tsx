@@ -13,6 +13,7 @@ import {
   type ViewStyle,
 } from "react-native";
 
+import { INK, LINE, PALE_GREEN, PLACEHOLDER } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 
 import { PaletteContext, VERDICT, type Palette } from "../look";
@@ -100,7 +101,7 @@ export const RIGHT = "¡Correcto!";
 export const verdict = (right: boolean) => (right ? RIGHT : "Incorrecto");
 
 export function WritingBox(props: TextInputProps) {
-  return <TextInput multiline placeholderTextColor="#6b7280" {...props} style={[styles.writing, props.style]} />;
+  return <TextInput multiline placeholderTextColor={PLACEHOLDER} {...props} style={[styles.writing, props.style]} />;
 }
 
 const styles = StyleSheet.create({
@@ -122,12 +123,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderWidth: 1.5,
-    borderColor: "#d5dad7",
+    borderColor: LINE,
     borderRadius: 12,
     backgroundColor: "#fff",
   },
-  pressed: { backgroundColor: "#f1f4f2" },
-  choiceText: { fontSize: 17, lineHeight: 24, color: "#1a1a1a" },
+  pressed: { backgroundColor: PALE_GREEN },
+  choiceText: { fontSize: 17, lineHeight: 24, color: INK },
   silent: { position: "absolute" },
   verdict: { flexDirection: "row", alignItems: "center", gap: 10, padding: 12, borderRadius: 12 },
   verdictText: { flex: 1, fontSize: 18, fontWeight: "700" },
@@ -135,12 +136,12 @@ const styles = StyleSheet.create({
     minHeight: 120,
     padding: 14,
     borderWidth: 1.5,
-    borderColor: "#b9c2bc",
+    borderColor: LINE,
     borderRadius: 12,
     backgroundColor: "#fff",
     fontSize: 17,
     lineHeight: 24,
-    color: "#1a1a1a",
+    color: INK,
     textAlignVertical: "top",
   },
 });

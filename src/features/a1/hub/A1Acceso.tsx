@@ -28,7 +28,7 @@ import { useLessonSupport } from "@/features/lessons/support";
 import { useSchoolLocale } from "@/providers/SchoolLocaleProvider";
 import { useUserProgress } from "@/providers/UserProgressProvider";
 import { useUser } from "@/providers/UserProvider";
-import { GOLD } from "@/ui/colors";
+import { GOLD, GREEN, GREY, INK } from "@/ui/colors";
 import { Icon, type IconDrawing } from "@/ui/Icon";
 import { LoadingView } from "@/ui/LoadingView";
 import { Page } from "@/ui/Page";
@@ -178,10 +178,10 @@ function Entry({ icon, sideIcon, lines: [es, support], hints, locked, done, onPr
 
 const styles = StyleSheet.create({
   back: { alignSelf: "flex-start", minHeight: 48, justifyContent: "center", paddingHorizontal: 16 },
-  backText: { fontSize: 16, fontWeight: "600", color: "#3f6b54" },
+  backText: { fontSize: 16, fontWeight: "600", color: GREEN },
   list: { gap: 12 },
-  title: { fontSize: 28, lineHeight: 34, fontWeight: "800", textAlign: "center", color: "#1a1a1a" },
-  supportTitle: { marginTop: -6, marginBottom: 8, fontSize: 20, lineHeight: 28, textAlign: "center", color: "#555" },
+  title: { fontSize: 28, lineHeight: 34, fontWeight: "800", textAlign: "center", color: INK },
+  supportTitle: { marginTop: -6, marginBottom: 8, fontSize: 20, lineHeight: 28, textAlign: "center", color: GREY },
   rightToLeft: { writingDirection: "rtl" },
   leftToRight: { writingDirection: "ltr" },
   entry: {
@@ -194,7 +194,7 @@ const styles = StyleSheet.create({
     backgroundColor: "#000",
   },
   side: { position: "absolute", left: 24, top: 0, bottom: 0, justifyContent: "center" },
-  locked: { backgroundColor: "#333" },
+  locked: { backgroundColor: INK },
   pressed: { opacity: 0.75 },
   entryText: { fontSize: 18, lineHeight: 24, fontWeight: "700", textAlign: "center", color: GOLD },
   entrySupport: { fontSize: 17, lineHeight: 25, textAlign: "center", color: GOLD },

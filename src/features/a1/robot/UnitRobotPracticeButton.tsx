@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 
 import { getA1UnitRobotConfig } from "@/content/a1/robotDialogs";
 import { LessonSupportText, useLessonSupport } from "@/features/lessons/support";
+import { LINE } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 
 import { AMBER, RobotCard, robotText } from "./look";
@@ -50,7 +51,7 @@ export function UnitRobotPracticeButton({ unitNumber }: { unitNumber: number }) 
 }
 
 const styles = StyleSheet.create({
-  block: { marginTop: 4, paddingTop: 14, borderTopWidth: 1, borderTopColor: "#dbe3de", gap: 4 },
+  block: { marginTop: 4, paddingTop: 14, borderTopWidth: 1, borderTopColor: LINE, gap: 4 },
   label: { color: "#334155" },
   supportLabel: { fontSize: 13, color: "#64748b", marginBottom: 6 },
   button: { flexDirection: "row", alignItems: "center", gap: 12 },

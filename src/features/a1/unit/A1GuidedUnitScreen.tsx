@@ -8,6 +8,7 @@ import { showAlert } from "@/device/alerts";
 import type { ExerciseProgress } from "@/engines/exercises/types";
 import { useLessonSupport } from "@/features/lessons/support";
 import { useUserProgress } from "@/providers/UserProgressProvider";
+import { PALE_GREEN } from "@/ui/colors";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 
 import { UnitRobotInteractiveTour } from "../robot/UnitRobotInteractiveTour";
@@ -137,7 +138,7 @@ function Card({ ids, active, onOffset, children }: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: "#eef4f0" },
+  page: { flex: 1, backgroundColor: PALE_GREEN },
   content: { width: "100%", maxWidth: 720, alignSelf: "center", padding: 12, gap: 12 },
   card: { padding: 14, borderRadius: 16, borderWidth: 2, borderColor: "transparent", backgroundColor: "#fff" },
   highlighted: { borderColor: "#fbbf24", backgroundColor: "#fffbeb" },

@@ -1,13 +1,22 @@
 import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { PALE_GREEN } from "@/ui/colors";
 import { Page } from "@/ui/Page";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 
 import { UnitRobotGuide } from "../robot/UnitRobotGuide";
 import { PRACTICE, UnitRobotPracticeButton } from "../robot/UnitRobotPracticeButton";
 import { ExercisesSection } from "./ExercisesSection";
-import { Dialog, GrammarSection, PhrasesSection, SectionTitle, VocabularySection, wholeDialog, WrittenSection } from "./sections";
+import {
+  Dialog,
+  GrammarSection,
+  PhrasesSection,
+  SectionTitle,
+  VocabularySection,
+  wholeDialog,
+  WrittenSection,
+} from "./sections";
 import type { A1Unit } from "./types";
 import { UnitHeader } from "./UnitHeader";
 import { useUnitFinish } from "./useUnitFinish";
@@ -27,7 +36,7 @@ function Lesson({ unit }: { unit: A1Unit }) {
   const handleFinish = useUnitFinish(unit);
 
   return (
-    <Page background="#eef4f0">
+    <Page background={PALE_GREEN}>
       <UnitHeader unit={unit} />
       <UnitRobotGuide unitNumber={number} moment="welcome" />
       <Card>

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 import { EjerciciosInteractivos } from "@/engines/exercises/EjerciciosInteractivos";
 import type { ExerciseProgress } from "@/engines/exercises/types";
 import { LessonSupportText, useLessonSupport } from "@/features/lessons/support";
+import { INK } from "@/ui/colors";
 import { gradient } from "@/ui/gradient";
 
 import { SectionTitle } from "./sections";
@@ -71,7 +72,7 @@ const styles = StyleSheet.create({
   progress: { flexDirection: "row", alignItems: "center", gap: 10, marginVertical: 12 },
   track: { flex: 1, height: 12, borderRadius: 6, overflow: "hidden", backgroundColor: "#e3e9e6" },
   fill: { height: "100%", borderRadius: 6 },
-  percent: { minWidth: 44, textAlign: "right", fontSize: 15, fontWeight: "700", color: "#33463b" },
+  percent: { minWidth: 44, textAlign: "right", fontSize: 15, fontWeight: "700", color: INK },
   finish: {
     minHeight: 60,
     alignItems: "center",
@@ -82,6 +83,6 @@ const styles = StyleSheet.create({
     ...gradient(["#9DC3AA", "#79A890"]),
   },
   pressed: { opacity: 0.85 },
-  finishText: { fontSize: 18, fontWeight: "700", color: "#14261c" },
-  finishSupport: { fontSize: 16, color: "#14261c", textAlign: "center" },
+  finishText: { fontSize: 18, fontWeight: "700", color: INK },
+  finishSupport: { fontSize: 16, color: INK, textAlign: "center" },
 });

@@ -1,8 +1,7 @@
 import type { ViewStyle } from "react-native";
 
 import { AudioButton } from "@/ui/AudioButton";
-
-export const GREEN = "#5b8a72";
+import { GREEN } from "@/ui/colors";
 
 /** The small button beside a Spanish text. */
 export function ReadAloud({ text, style }: { text: string; style?: ViewStyle }) {

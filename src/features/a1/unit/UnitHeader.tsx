@@ -3,11 +3,12 @@ import { StyleSheet, Text, View } from "react-native";
 
 import { LessonSupportText } from "@/features/lessons/support";
 import { BackArrow } from "@/ui/BackArrow";
+import { GREEN, INK } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 
 import { A1_HUB } from "../units/wayOn";
 import { unitIcon } from "./icons";
-import { GREEN, ReadAloud } from "./ReadAloud";
+import { ReadAloud } from "./ReadAloud";
 import type { A1Unit } from "./types";
 
 type Props = { unit: A1Unit };
@@ -67,10 +68,10 @@ const styles = StyleSheet.create({
   top: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   balance: { width: 48 },
   line: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
-  title: { flexShrink: 1, fontSize: 24, lineHeight: 30, fontWeight: "800", textAlign: "center", color: "#23392d" },
+  title: { flexShrink: 1, fontSize: 24, lineHeight: 30, fontWeight: "800", textAlign: "center", color: INK },
   support: { fontSize: 16, lineHeight: 24, textAlign: "center" },
   subtitleLine: { marginTop: 6 },
-  subtitle: { flexShrink: 1, fontSize: 16, lineHeight: 22, textAlign: "center", color: "#33463b" },
+  subtitle: { flexShrink: 1, fontSize: 16, lineHeight: 22, textAlign: "center", color: INK },
   fixed: { flexDirection: "row", alignItems: "center", paddingRight: 12, paddingVertical: 4 },
   fixedTitles: { flex: 1 },
   fixedTitle: { fontSize: 17, lineHeight: 21 },

@@ -3,8 +3,9 @@ import { StyleSheet, Text, View } from "react-native";
 import type { DialogLine, GrammarBlock, SupportBundle, SupportedText } from "@/content/types";
 import { LessonSupportText } from "@/features/lessons/support";
 import { AudioButton } from "@/ui/AudioButton";
+import { GREEN, INK, LINE, PALE_GREEN } from "@/ui/colors";
 
-import { GREEN, ReadAloud } from "./ReadAloud";
+import { ReadAloud } from "./ReadAloud";
 import type { A1Unit } from "./types";
 
 type TitleProps = { es: string; support: SupportBundle; spoken?: string | null };
@@ -138,7 +139,7 @@ export function WrittenSection({ unit }: UnitProps) {
 const styles = StyleSheet.create({
   title: { marginBottom: 10, gap: 2 },
   line: { flexDirection: "row", alignItems: "center" },
-  titleText: { flex: 1, fontSize: 20, lineHeight: 26, fontWeight: "700", color: "#23392d" },
+  titleText: { flex: 1, fontSize: 20, lineHeight: 26, fontWeight: "700", color: INK },
   titleSupport: { fontSize: 16, lineHeight: 24 },
   right: { textAlign: "right" },
   cards: { flexDirection: "row", flexWrap: "wrap", gap: 10 },
@@ -149,18 +150,18 @@ const styles = StyleSheet.create({
     gap: 8,
     padding: 12,
     borderRadius: 12,
-    backgroundColor: "#f3f8f5",
+    backgroundColor: PALE_GREEN,
   },
   cardTexts: { flexGrow: 1, gap: 4 },
   centred: { marginLeft: 0 },
-  cardText: { fontSize: 16, lineHeight: 22, fontWeight: "600", textAlign: "center", color: "#1f2d26" },
+  cardText: { fontSize: 16, lineHeight: 22, fontWeight: "600", textAlign: "center", color: INK },
   cardSupport: { fontSize: 15, lineHeight: 22, textAlign: "center" },
   wholeDialog: { flexDirection: "row", marginLeft: -8, marginBottom: 8 },
-  dialogLine: { paddingVertical: 10, borderTopWidth: 1, borderTopColor: "#e8efeb", gap: 2 },
-  text: { flex: 1, fontSize: 16, lineHeight: 23, color: "#1f2d26" },
-  person: { fontWeight: "700", color: "#3f6b54" },
+  dialogLine: { paddingVertical: 10, borderTopWidth: 1, borderTopColor: LINE, gap: 2 },
+  text: { flex: 1, fontSize: 16, lineHeight: 23, color: INK },
+  person: { fontWeight: "700", color: GREEN },
   support: { fontSize: 15, lineHeight: 23 },
   grammarBlock: { marginTop: 8, marginBottom: 8, gap: 2 },
-  grammarTitle: { fontSize: 17, lineHeight: 23, fontWeight: "700", color: "#1f2d26" },
+  grammarTitle: { fontSize: 17, lineHeight: 23, fontWeight: "700", color: INK },
   example: { paddingVertical: 8, paddingLeft: 10, borderLeftWidth: 3, borderLeftColor: "#cfe1d7", marginTop: 6 },
 });

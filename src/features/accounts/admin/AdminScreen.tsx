@@ -7,9 +7,11 @@ import { showAlert } from "@/device/alerts";
 import { sendPushBatches } from "@/engines/push/pushRelay";
 import { useUser } from "@/providers/UserProvider";
 import { ActionButton } from "@/ui/ActionButton";
+import { INK, RED } from "@/ui/colors";
 import { IconField } from "@/ui/IconField";
 import { Page } from "@/ui/Page";
 import { ScreenHeader } from "@/ui/ScreenHeader";
+import { useBusy } from "@/ui/useBusy";
 import { useGoBack } from "@/ui/useGoBack";
 
 import { storeNotices } from "./broadcast";
@@ -20,13 +22,12 @@ export function AdminScreen() {
   const { user, isAdmin } = useUser();
   const [title, setTitle] = useState("");
   const [message, setMessage] = useState("");
-  const [sending, setSending] = useState(false);
+  const [sending, whileSending] = useBusy();
 
   async function sendNotification() {
     if (!title.trim() || !message.trim()) return showAlert("Error", "Por favor completa título y mensaje");
     if (!user || !isAdmin) return showAlert("Error", "No tienes permisos de administrador");
     if (!isFirebaseInitialized()) return showAlert("Error", "Servicio de base de datos no disponible");
-    setSending(true);
     try {
       const pushMessages = await storeNotices(title.trim(), message.trim(), user);
       if (!pushMessages) return showAlert("Aviso", "No se encontraron usuarios para notificar.");
@@ -37,14 +38,12 @@ export function AdminScreen() {
     } catch (error) {
       console.warn("Error enviando la notificación:", error);
       showAlert("Error", "No se pudo enviar la notificación");
-    } finally {
-      setSending(false);
     }
   }
 
   if (!isAdmin) {
     return (
-      <Page header={<ScreenHeader title="Acceso Denegado" color="#b3261e" onBack={goBack} />}>
+      <Page header={<ScreenHeader title="Acceso Denegado" color={RED} onBack={goBack} />}>
         <Text style={styles.text}>No tienes permisos de administrador.</Text>
       </Page>
     );
@@ -76,7 +75,7 @@ export function AdminScreen() {
         text={sending ? "Enviando..." : "Enviar Notificación"}
         icon={Send}
         disabled={sending}
-        onPress={sendNotification}
+        onPress={() => whileSending(sendNotification)}
       />
     </Page>
   );
@@ -84,7 +83,7 @@ export function AdminScreen() {
 
 const styles = StyleSheet.create({
   form: { gap: 12 },
-  heading: { marginBottom: 8, fontSize: 20, fontWeight: "700", color: "#1a1a1a" },
-  label: { fontSize: 16, fontWeight: "600", color: "#333" },
-  text: { fontSize: 16, color: "#333" },
+  heading: { marginBottom: 8, fontSize: 20, fontWeight: "700", color: INK },
+  label: { fontSize: 16, fontWeight: "600", color: INK },
+  text: { fontSize: 16, color: INK },
 });

@@ -4,11 +4,13 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
 import { ActionButton } from "@/ui/ActionButton";
+import { BLUE } from "@/ui/colors";
 import { EMAIL_INPUT, IconField } from "@/ui/IconField";
 import { LoadingView } from "@/ui/LoadingView";
+import { useBusy } from "@/ui/useBusy";
 
 import { UserService } from "../userService";
-import { BLUE, ORANGE, TrialPage } from "./TrialPage";
+import { ORANGE, TrialPage } from "./TrialPage";
 
 const TABS = { login: "Iniciar Sesión", register: "Registrarse" };
 
@@ -41,23 +43,14 @@ export function TestFirebaseScreen() {
   const router = useRouter();
   const [tab, setTab] = useState<keyof typeof TABS>("login");
   const [forms, setForms] = useState(EMPTY);
-  const [busy, setBusy] = useState(false);
+  const [busy, whileBusy] = useBusy();
 
-  async function whileBusy(task: () => Promise<void>) {
-    setBusy(true);
-    try {
-      await task();
-    } catch {
-      showAlert("Error", "Error inesperado");
-    } finally {
-      setBusy(false);
-    }
-  }
+  const attempt = (task: () => Promise<void>) => whileBusy(task).catch(() => showAlert("Error", "Error inesperado"));
 
   function handleLogin() {
     const { email, password } = forms.login;
     if (!email || !password) return showAlert("Error", "Completa todos los campos");
-    return whileBusy(async () => {
+    return attempt(async () => {
       const { user, error } = await UserService.loginUser(email, password);
       if (!user) return showAlert("Error de inicio de sesión", error);
       showAlert("¡Éxito!", `Bienvenido ${user.firstName || user.name}!`, [
@@ -70,7 +63,7 @@ export function TestFirebaseScreen() {
     const fault = faultOf(forms.register);
     if (fault) return showAlert("Error", fault);
     const { firstName, lastName, email, password } = forms.register;
-    return whileBusy(async () => {
+    return attempt(async () => {
       const { error } = await UserService.registerUser({ firstName, lastName, email, password });
       if (error) return showAlert("Error de registro", error);
       showAlert("¡Registro exitoso!", "Tu cuenta ha sido creada", [

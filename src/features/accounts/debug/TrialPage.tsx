@@ -1,12 +1,12 @@
 import type { PropsWithChildren } from "react";
 import { KeyboardAvoidingView, StyleSheet } from "react-native";
 
+import { BLUE } from "@/ui/colors";
 import { gradient } from "@/ui/gradient";
 import { Page } from "@/ui/Page";
 import { ScreenHeader } from "@/ui/ScreenHeader";
 
 export const ORANGE = "#b45309";
-export const BLUE = "#1565c0";
 
 /** The blue page of the two screens for trying the sign-in by hand. */
 export function TrialPage({ title, onBack, children }: PropsWithChildren<{ title: string; onBack: () => void }>) {

@@ -8,11 +8,12 @@ import { StyleSheet, Text, View } from "react-native";
 import { showAlert } from "@/device/alerts";
 import { useUser } from "@/providers/UserProvider";
 import { ActionButton } from "@/ui/ActionButton";
+import { BLUE, GREY, INK } from "@/ui/colors";
 import { Icon, type IconDrawing } from "@/ui/Icon";
 import { LoadingView } from "@/ui/LoadingView";
 
 import simpleUserService from "./simpleUserService";
-import { BLUE, ORANGE, TrialPage } from "./TrialPage";
+import { ORANGE, TrialPage } from "./TrialPage";
 
 /** What the session knows of who is signed in. */
 export function UserInfoScreen() {
@@ -64,7 +65,7 @@ export function UserInfoScreen() {
         )}
       </Card>
       <ActionButton text="Actualizar Datos" onPress={handleRefreshUser} />
-      {isAuthenticated ? <ActionButton text="Cerrar Sesión" color="#b3261e" onPress={handleLogout} /> : null}
+      {isAuthenticated ? <ActionButton text="Cerrar Sesión" look="danger" onPress={handleLogout} /> : null}
       <ActionButton text="Probar Firebase" color={ORANGE} onPress={() => router.push("/TestFirebaseScreen")} />
     </TrialPage>
   );
@@ -89,6 +90,6 @@ function Card({ icon, title, color = BLUE, children }: CardProps) {
 const styles = StyleSheet.create({
   card: { flexDirection: "row", gap: 14, padding: 18, borderRadius: 20, backgroundColor: "#fff" },
   texts: { flex: 1, gap: 4 },
-  title: { fontSize: 17, fontWeight: "700", color: "#1a1a1a" },
-  line: { fontSize: 16, lineHeight: 22, color: "#444" },
+  title: { fontSize: 17, fontWeight: "700", color: INK },
+  line: { fontSize: 16, lineHeight: 22, color: GREY },
 });

@@ -10,6 +10,8 @@ import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
+import { Card } from "@/ui/Card";
+import { GREEN, GREY, INK, PALE_GREEN, RED } from "@/ui/colors";
 import { Icon, type IconDrawing } from "@/ui/Icon";
 import { IconField } from "@/ui/IconField";
 import { LoadingView } from "@/ui/LoadingView";
@@ -62,11 +64,8 @@ export function AdminUsersScreen() {
 function AccessDenied() {
   const goBack = useGoBack();
   return (
-    <Page
-      header={<ScreenHeader title="Acceso Denegado" color="#b3261e" onBack={goBack} />}
-      contentStyle={styles.centred}
-    >
-      <Icon of={Lock} size={72} color="#b3261e" />
+    <Page header={<ScreenHeader title="Acceso Denegado" color={RED} onBack={goBack} />} contentStyle={styles.centred}>
+      <Icon of={Lock} size={72} color={RED} />
       <Text role="heading" aria-level={2} style={styles.deniedTitle}>
         Acceso Restringido
       </Text>
@@ -129,7 +128,7 @@ function UserList({ users, search, setSearch, onDeleted }: UserListProps) {
 
   return (
     <Page
-      background="#eef1ef"
+      background={PALE_GREEN}
       header={
         <ScreenHeader
           title="Administración de Usuarios"
@@ -153,14 +152,14 @@ function UserList({ users, search, setSearch, onDeleted }: UserListProps) {
             onPress={() => setSearch("")}
             style={[styles.target, styles.clear]}
           >
-            <Icon of={X} size={20} color="#5d665f" />
+            <Icon of={X} size={20} color={GREY} />
           </Pressable>
         ) : null}
       </View>
       {shown.map((user, index) => (
-        <View key={index} style={styles.card}>
+        <Card key={index}>
           <View style={styles.row}>
-            <Icon of={Person} size={32} color="#2e6b45" />
+            <Icon of={Person} size={32} color={GREEN} />
             <View style={styles.texts}>
               <Text style={styles.name}>{getFullName(user)}</Text>
               <Text style={styles.small}>{user.email}</Text>
@@ -171,10 +170,10 @@ function UserList({ users, search, setSearch, onDeleted }: UserListProps) {
           <View style={styles.row}>
             <Figure label="Nivel" value={user.progress?.nivelActual || "A1"} />
             <Figure label="Puntos" value={user.progress?.puntuacionTotal ?? 0} />
-            <CardButton icon={Eye} text="Ver" color="#2e6b45" onPress={() => viewUserDetails(user)} />
-            <CardButton icon={Trash} text="Eliminar" color="#b3261e" onPress={() => confirmDeletion(user)} />
+            <CardButton icon={Eye} text="Ver" color={GREEN} onPress={() => viewUserDetails(user)} />
+            <CardButton icon={Trash} text="Eliminar" color={RED} onPress={() => confirmDeletion(user)} />
           </View>
-        </View>
+        </Card>
       ))}
       {shown.length ? null : (
         <View style={styles.centred}>
@@ -211,16 +210,15 @@ function CardButton({ icon, text, color, onPress }: CardButtonProps) {
 
 const styles = StyleSheet.create({
   centred: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 12, padding: 24 },
-  centredText: { fontSize: 16, lineHeight: 24, color: "#444", textAlign: "center" },
-  deniedTitle: { fontSize: 22, fontWeight: "700", color: "#1a1a1a" },
+  centredText: { fontSize: 16, lineHeight: 24, color: GREY, textAlign: "center" },
+  deniedTitle: { fontSize: 22, fontWeight: "700", color: INK },
   target: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
   clear: { position: "absolute", right: 2, top: 2, borderRadius: 12, backgroundColor: "#fff" },
   list: { flexGrow: 1, gap: 12 },
-  card: { gap: 12, padding: 16, borderRadius: 20, backgroundColor: "#fff" },
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 10 },
   texts: { flex: 1, gap: 2 },
-  name: { fontSize: 16, fontWeight: "700", color: "#1a1a1a" },
-  small: { fontSize: 14, color: "#5d665f" },
+  name: { fontSize: 16, fontWeight: "700", color: INK },
+  small: { fontSize: 14, color: GREY },
   figure: { flex: 1, minWidth: 48, alignItems: "center" },
   cardButton: {
     minHeight: 48,

@@ -9,11 +9,14 @@ import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, Text, View } from "
 import { auth, isFirebaseInitialized } from "@/cloud/firebase";
 import { showAlert } from "@/device/alerts";
 import { ActionButton } from "@/ui/ActionButton";
-import { gradient } from "@/ui/gradient";
+import { Card } from "@/ui/Card";
+import { GREEN, GREY, INK } from "@/ui/colors";
+import { DARK_GROUND } from "@/ui/gradient";
 import { Icon } from "@/ui/Icon";
 import { EMAIL_INPUT, IconField } from "@/ui/IconField";
 import { Page } from "@/ui/Page";
 import { ScreenHeader } from "@/ui/ScreenHeader";
+import { useBusy } from "@/ui/useBusy";
 import { useGoBack } from "@/ui/useGoBack";
 
 import { codeOf, messageFor } from "../errors";
@@ -32,15 +35,13 @@ export function AuthScreen() {
   const goBack = useGoBack();
   const [email, setEmail] = useState("");
   const [password, setPassword] = useState("");
-  const [busy, setBusy] = useState(false);
+  const [busy, whileBusy] = useBusy();
   const [resetOpen, setResetOpen] = useState(false);
   const openRegistration = () => router.push("/RegisterScreen");
 
   async function handleAuth() {
     if (!email.trim() || !password.trim()) return showAlert("Error", "Por favor completa todos los campos");
-    setBusy(true);
     const { user, error } = await UserService.loginUser(email.trim(), password);
-    setBusy(false);
     if (user) {
       showAlert("Éxito", `¡Bienvenido de nuevo, ${user.firstName || user.name}!`, [
         { text: "OK", onPress: () => router.replace("/") },
@@ -64,7 +65,7 @@ export function AuthScreen() {
           <Text style={styles.name}>Solvaria</Text>
           <Text style={styles.nameAgain}>Solvaria</Text>
         </View>
-        <View style={styles.card}>
+        <Card>
           <IconField
             {...EMAIL_INPUT}
             icon={Mail}
@@ -79,29 +80,31 @@ export function AuthScreen() {
             autoComplete="current-password"
             value={password}
             onChangeText={setPassword}
-            onSubmitEditing={handleAuth}
+            onSubmitEditing={() => whileBusy(handleAuth)}
           />
           <Pressable role="button" onPress={() => setResetOpen(true)} style={styles.forgot}>
             <Text style={styles.forgotText}>¿Olvidaste tu contraseña?</Text>
           </Pressable>
-          <ActionButton text={busy ? "Cargando..." : "Iniciar Sesión"} disabled={busy} onPress={handleAuth} />
-          <ActionButton text="Registrarse" color="#5d665f" disabled={busy} onPress={openRegistration} />
-        </View>
+          <ActionButton
+            text={busy ? "Cargando..." : "Iniciar Sesión"}
+            disabled={busy}
+            onPress={() => whileBusy(handleAuth)}
+          />
+          <ActionButton text="Registrarse" look="quiet" disabled={busy} onPress={openRegistration} />
+        </Card>
       </Page>
-      {resetOpen ? <ResetWindow busy={busy} setBusy={setBusy} onClose={() => setResetOpen(false)} /> : null}
+      {resetOpen ? <ResetWindow onClose={() => setResetOpen(false)} /> : null}
     </KeyboardAvoidingView>
   );
 }
 
-type ResetWindowProps = { busy: boolean; setBusy: (busy: boolean) => void; onClose: () => void };
-
-function ResetWindow({ busy, setBusy, onClose }: ResetWindowProps) {
+function ResetWindow({ onClose }: { onClose: () => void }) {
+  const [busy, whileBusy] = useBusy();
   const [email, setEmail] = useState("");
 
   async function handleForgotPassword() {
     if (!email) return showAlert("Error", "Por favor ingresa tu correo electrónico");
     if (!isFirebaseInitialized()) return showAlert("Error", "Servicio de autenticación no disponible.");
-    setBusy(true);
     try {
       await sendPasswordResetEmail(auth, email);
       showAlert(
@@ -112,21 +115,19 @@ function ResetWindow({ busy, setBusy, onClose }: ResetWindowProps) {
     } catch (error) {
       console.warn("Error restableciendo contraseña:", error);
       showAlert("Error", messageFor(codeOf(error), RESET_ERRORS));
-    } finally {
-      setBusy(false);
     }
   }
 
   return (
     <Modal transparent visible onRequestClose={onClose}>
       <View style={styles.backdrop}>
-        <View role="dialog" aria-label="Recuperar Contraseña" style={styles.card}>
+        <Card role="dialog" aria-label="Recuperar Contraseña">
           <View style={styles.windowBar}>
             <Text role="heading" style={styles.windowTitle}>
               Recuperar Contraseña
             </Text>
             <Pressable role="button" aria-label="Cerrar" onPress={onClose} style={styles.close}>
-              <Icon of={X} color="#444" />
+              <Icon of={X} color={GREY} />
             </Pressable>
           </View>
           <Text style={styles.text}>
@@ -142,26 +143,25 @@ function ResetWindow({ busy, setBusy, onClose }: ResetWindowProps) {
           <ActionButton
             text={busy ? "Enviando..." : "Generar Nueva Contraseña"}
             disabled={busy}
-            onPress={handleForgotPassword}
+            onPress={() => whileBusy(handleForgotPassword)}
           />
-        </View>
+        </Card>
       </View>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
-  background: { flex: 1, backgroundColor: "#1d4a33", ...gradient(["#2e6b45", "#163a28"]) },
+  background: { flex: 1, ...DARK_GROUND },
   page: { flexGrow: 1, maxWidth: 480, justifyContent: "center", gap: 24 },
   logo: { alignItems: "center" },
   name: { fontSize: 36, fontWeight: "700", color: "#fff" },
   nameAgain: { fontSize: 18, color: "#dfe8e2" },
-  card: { gap: 14, padding: 20, borderRadius: 20, backgroundColor: "#fff" },
   forgot: { minHeight: 48, alignItems: "center", justifyContent: "center" },
-  forgotText: { fontSize: 16, color: "#2e6b45", textDecorationLine: "underline" },
+  forgotText: { fontSize: 16, color: GREEN, textDecorationLine: "underline" },
   backdrop: { flex: 1, justifyContent: "center", padding: 20, backgroundColor: "rgba(0, 0, 0, 0.5)" },
   windowBar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  windowTitle: { flexShrink: 1, fontSize: 20, fontWeight: "700", color: "#1a1a1a" },
+  windowTitle: { flexShrink: 1, fontSize: 20, fontWeight: "700", color: INK },
   close: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
-  text: { fontSize: 16, lineHeight: 24, color: "#444" },
+  text: { fontSize: 16, lineHeight: 24, color: GREY },
 });

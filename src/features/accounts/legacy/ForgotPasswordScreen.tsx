@@ -7,6 +7,7 @@ import { secondAuth } from "@/cloud/secondAuth";
 import { ActionButton } from "@/ui/ActionButton";
 import { useThemeColor } from "@/ui/colors";
 import { EMAIL_INPUT, IconField } from "@/ui/IconField";
+import { useBusy } from "@/ui/useBusy";
 
 /** An older way to ask for a new password. */
 export function ForgotPasswordScreen() {
@@ -15,18 +16,15 @@ export function ForgotPasswordScreen() {
   const background = useThemeColor("background");
   const [email, setEmail] = useState("");
   const [message, setMessage] = useState("");
-  const [sending, setSending] = useState(false);
+  const [sending, whileSending] = useBusy();
 
   async function handleReset() {
-    setSending(true);
     setMessage("");
     try {
       await sendPasswordResetEmail(secondAuth, email);
       setMessage("¡Revisa tu correo para restablecer tu contraseña!");
     } catch (error) {
       setMessage(`Error: ${(error as Error).message}`);
-    } finally {
-      setSending(false);
     }
   }
 
@@ -40,7 +38,7 @@ export function ForgotPasswordScreen() {
         text={sending ? "Enviando..." : "Enviar enlace de recuperación"}
         color={accent}
         disabled={sending || !email}
-        onPress={handleReset}
+        onPress={() => whileSending(handleReset)}
       />
       <Text role="status" style={[styles.message, { color: accent }]}>
         {message}

@@ -2,6 +2,7 @@ import X from "icons/x";
 import type { ReactNode } from "react";
 import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
 
+import { GREEN, GREY, INK, PALE_GREEN } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 
 import { formatMoment, inMinutes } from "./format";
@@ -20,7 +21,7 @@ export function UserDetails({ user, stats, sessions, onClose }: Details & { onCl
               Detalles del Usuario
             </Text>
             <Pressable role="button" aria-label="Cerrar" onPress={onClose} style={styles.close}>
-              <Icon of={X} color="#444" />
+              <Icon of={X} color={GREY} />
             </Pressable>
           </View>
           <ScrollView contentContainerStyle={styles.sections}>
@@ -107,17 +108,17 @@ const styles = StyleSheet.create({
     backgroundColor: "#fff",
   },
   bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", padding: 12, paddingLeft: 20 },
-  title: { fontSize: 20, fontWeight: "700", color: "#1a1a1a" },
+  title: { fontSize: 20, fontWeight: "700", color: INK },
   close: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
   sections: { gap: 24, padding: 20, paddingTop: 4 },
   section: { gap: 10 },
-  heading: { fontSize: 17, fontWeight: "700", color: "#2e6b45" },
+  heading: { fontSize: 17, fontWeight: "700", color: GREEN },
   row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", columnGap: 12 },
   rowValue: { flexShrink: 1 },
-  small: { fontSize: 14, lineHeight: 22, color: "#5d665f" },
-  value: { fontSize: 16, fontWeight: "600", color: "#1a1a1a" },
+  small: { fontSize: 14, lineHeight: 22, color: GREY },
+  value: { fontSize: 16, fontWeight: "600", color: INK },
   tiles: { flexDirection: "row", gap: 8 },
-  tile: { flex: 1, alignItems: "center", gap: 2, paddingVertical: 12, borderRadius: 14, backgroundColor: "#eef4f0" },
+  tile: { flex: 1, alignItems: "center", gap: 2, paddingVertical: 12, borderRadius: 14, backgroundColor: PALE_GREEN },
   sessions: { gap: 10 },
-  session: { width: 140, gap: 4, padding: 14, borderRadius: 14, backgroundColor: "#eef4f0" },
+  session: { width: 140, gap: 4, padding: 14, borderRadius: 14, backgroundColor: PALE_GREEN },
 });

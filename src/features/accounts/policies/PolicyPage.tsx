@@ -1,7 +1,7 @@
-import ArrowLeft from "icons/arrow-left";
-import { Pressable, StyleSheet, Text } from "react-native";
+import { StyleSheet, Text } from "react-native";
 
-import { Icon } from "@/ui/Icon";
+import { BackArrow } from "@/ui/BackArrow";
+import { GREEN, GREY, INK } from "@/ui/colors";
 import { Page } from "@/ui/Page";
 
 import { PolicySections } from "./PolicySections";
@@ -9,11 +9,7 @@ import type { Policy } from "./texts";
 
 export function PolicyPage({ policy, onBack }: { policy: Policy; onBack: () => void }) {
   return (
-    <Page contentStyle={styles.page}>
-      <Pressable role="button" onPress={onBack} style={styles.back}>
-        <Icon of={ArrowLeft} size={22} color="#2e6b45" />
-        <Text style={styles.backText}>Volver</Text>
-      </Pressable>
+    <Page header={<BackArrow labelled color={GREEN} onPress={onBack} />} contentStyle={styles.page}>
       <Text role="heading" style={styles.title}>
         {policy.title}
       </Text>
@@ -26,9 +22,7 @@ export function PolicyPage({ policy, onBack }: { policy: Policy; onBack: () => v
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 20, paddingBottom: 64 },
-  back: { minHeight: 48, flexDirection: "row", alignItems: "center", alignSelf: "flex-start", gap: 8, paddingRight: 12 },
-  backText: { fontSize: 16, fontWeight: "600", color: "#2e6b45" },
-  title: { marginTop: 8, fontSize: 26, fontWeight: "700", color: "#1a1a1a" },
-  date: { marginTop: 6, fontSize: 14, color: "#6b736e" },
-  intro: { marginTop: 16, fontSize: 16, lineHeight: 25, color: "#333" },
+  title: { marginTop: 8, fontSize: 26, fontWeight: "700", color: INK },
+  date: { marginTop: 6, fontSize: 14, color: GREY },
+  intro: { marginTop: 16, fontSize: 16, lineHeight: 25, color: INK },
 });

@@ -1,5 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 
+import { BLUE, INK } from "@/ui/colors";
+
 import { CONTACT_EMAILS } from "../contact";
 import type { Policy, PolicyLine } from "./texts";
 
@@ -35,14 +37,22 @@ function withBoldStart(line: PolicyLine) {
 function withMarkedEmails(line: PolicyLine) {
   return String(line)
     .split(/(\S+@[\w.-]*\w)/)
-    .map((part, index) => (CONTACT_EMAILS.includes(part) ? <Text key={index} style={styles.email}>{part}</Text> : part));
+    .map((part, index) =>
+      CONTACT_EMAILS.includes(part) ? (
+        <Text key={index} style={styles.email}>
+          {part}
+        </Text>
+      ) : (
+        part
+      ),
+    );
 }
 
 const styles = StyleSheet.create({
   section: { gap: 8, marginTop: 24 },
-  heading: { fontSize: 18, fontWeight: "700", color: "#1a1a1a" },
-  line: { fontSize: 16, lineHeight: 25, color: "#333" },
+  heading: { fontSize: 18, fontWeight: "700", color: INK },
+  line: { fontSize: 16, lineHeight: 25, color: INK },
   justified: { textAlign: "justify" },
   bold: { fontWeight: "700" },
-  email: { color: "#1565c0", textDecorationLine: "underline" },
+  email: { color: BLUE, textDecorationLine: "underline" },
 });

@@ -1,5 +1,7 @@
 import { ScrollView, StyleSheet, Text } from "react-native";
 
+import { GREY, INK } from "@/ui/colors";
+
 import { PolicySections } from "./PolicySections";
 import { DATA_PROTECTION } from "./texts";
 
@@ -19,6 +21,6 @@ export function PoliticaProteccionDatos() {
 const styles = StyleSheet.create({
   view: { flex: 1, backgroundColor: "#fff" },
   content: { padding: 20 },
-  title: { fontSize: 22, fontWeight: "700", color: "#1a1a1a", textAlign: "center" },
-  date: { marginTop: 24, fontSize: 12, fontStyle: "italic", color: "#6b736e", textAlign: "right" },
+  title: { fontSize: 22, fontWeight: "700", color: INK, textAlign: "center" },
+  date: { marginTop: 24, fontSize: 12, fontStyle: "italic", color: GREY, textAlign: "right" },
 });

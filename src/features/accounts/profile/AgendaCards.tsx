@@ -6,11 +6,13 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 import { showAlert } from "@/device/alerts";
 import { DateButton } from "@/device/DateButton";
 import { ActionButton } from "@/ui/ActionButton";
+import { Card } from "@/ui/Card";
+import { GREY, INK, RED } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { IconField } from "@/ui/IconField";
 
 import { formatDate } from "../formatDate";
-import { Badge, Card } from "./Card";
+import { Badge } from "./rows";
 import type { StudentAgendaEntry, useStudentAgenda } from "./useStudentAgenda";
 
 const EMPTY = { unidad: "", ejercicio: "", pendiente: "" };
@@ -73,7 +75,9 @@ export function AgendaCards({ entries, add, remove }: ReturnType<typeof useStude
       </Card>
       <Card title="Mis apuntes">
         {entries.length ? (
-          entries.map((entry) => <AgendaRow key={entry.id} entry={entry} onRemove={() => handleRemoveEntry(entry.id)} />)
+          entries.map((entry) => (
+            <AgendaRow key={entry.id} entry={entry} onRemove={() => handleRemoveEntry(entry.id)} />
+          ))
         ) : (
           <Text style={styles.empty}>No tienes recordatorios guardados todavía.</Text>
         )}
@@ -91,8 +95,13 @@ function AgendaRow({ entry, onRemove }: { entry: StudentAgendaEntry; onRemove: (
         <Text style={styles.pending}>{entry.pendiente}</Text>
         <Text style={styles.date}>Fecha objetivo: {formatDate(entry.fecha)}</Text>
       </View>
-      <Pressable role="button" aria-label={`Eliminar ${entry.unidad} / ${entry.ejercicio}`} onPress={onRemove} style={styles.trash}>
-        <Icon of={Trash} size={20} color="#c62828" />
+      <Pressable
+        role="button"
+        aria-label={`Eliminar ${entry.unidad} / ${entry.ejercicio}`}
+        onPress={onRemove}
+        style={styles.trash}
+      >
+        <Icon of={Trash} size={20} color={RED} />
       </Pressable>
     </View>
   );
@@ -102,12 +111,12 @@ const styles = StyleSheet.create({
   pair: { flexDirection: "row", gap: 12 },
   half: { flex: 1 },
   field: { gap: 6 },
-  label: { fontSize: 14, fontWeight: "600", color: "#444" },
-  empty: { fontSize: 16, color: "#5d665f" },
+  label: { fontSize: 14, fontWeight: "600", color: GREY },
+  empty: { fontSize: 16, color: GREY },
   row: { flexDirection: "row", alignItems: "flex-start", gap: 12 },
   texts: { flex: 1, gap: 4 },
-  where: { fontSize: 16, fontWeight: "700", color: "#1a1a1a" },
-  pending: { fontSize: 16, lineHeight: 22, color: "#333" },
-  date: { fontSize: 14, color: "#5d665f" },
+  where: { fontSize: 16, fontWeight: "700", color: INK },
+  pending: { fontSize: 16, lineHeight: 22, color: INK },
+  date: { fontSize: 14, color: GREY },
   trash: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
 });

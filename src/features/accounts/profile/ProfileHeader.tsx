@@ -5,7 +5,8 @@ import { Image, Pressable, StyleSheet, Text, View } from "react-native";
 
 import { useUser } from "@/providers/UserProvider";
 import { BackArrow } from "@/ui/BackArrow";
-import { gradient } from "@/ui/gradient";
+import { GREEN, PALE_GREEN } from "@/ui/colors";
+import { DARK_GROUND } from "@/ui/gradient";
 import { Icon } from "@/ui/Icon";
 import { useGoBack } from "@/ui/useGoBack";
 
@@ -33,7 +34,7 @@ export function ProfileHeader({ user, onOpenSchool }: { user: UserProfile; onOpe
           {profileImage ? (
             <Image source={{ uri: profileImage }} alt="" style={styles.image} />
           ) : (
-            <Icon of={Person} size={56} color="#2e6b45" />
+            <Icon of={Person} size={56} color={GREEN} />
           )}
         </View>
         <View style={styles.badge}>
@@ -57,8 +58,7 @@ const styles = StyleSheet.create({
     paddingBottom: 24,
     borderBottomLeftRadius: 28,
     borderBottomRightRadius: 28,
-    backgroundColor: "#1d4a33",
-    ...gradient(["#1d4a33", "#0d1a13"]),
+    ...DARK_GROUND,
   },
   bar: { alignSelf: "stretch", flexDirection: "row", justifyContent: "space-between", paddingHorizontal: 4 },
   school: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     borderWidth: 3,
     borderColor: "#fff",
     borderRadius: 56,
-    backgroundColor: "#e8f2ec",
+    backgroundColor: PALE_GREEN,
   },
   image: { width: "100%", height: "100%" },
   badge: {
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: "#fff",
     borderRadius: 16,
-    backgroundColor: "#2e6b45",
+    backgroundColor: GREEN,
   },
   change: { paddingVertical: 10, fontSize: 14, color: "#fff", textDecorationLine: "underline" },
   name: { paddingHorizontal: 16, fontSize: 24, fontWeight: "700", color: "#fff", textAlign: "center" },

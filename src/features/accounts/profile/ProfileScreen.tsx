@@ -12,13 +12,15 @@ import { showAlert } from "@/device/alerts";
 import { useUser } from "@/providers/UserProvider";
 import { ActionButton } from "@/ui/ActionButton";
 import { BackArrow } from "@/ui/BackArrow";
+import { Card } from "@/ui/Card";
+import { GREEN, GREY, INK, PALE_GREEN } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
 import { useGoBack } from "@/ui/useGoBack";
 
 import { formatDate } from "../formatDate";
 import { GoogleSignInButton } from "../GoogleSignInButton";
-import { Card, GREEN, InfoRow, LinkRow } from "./Card";
+import { InfoRow, LinkRow } from "./rows";
 
 /** A short summary of the account. */
 export function ProfileScreen() {
@@ -52,7 +54,7 @@ export function ProfileScreen() {
   }
 
   return (
-    <Page header={<BackArrow onPress={goBack} />} background="#eef1ef" contentStyle={styles.page}>
+    <Page header={<BackArrow onPress={goBack} />} background={PALE_GREEN} contentStyle={styles.page}>
       <View style={styles.header}>
         <View style={styles.circle}>
           <Icon of={Person} size={56} color={GREEN} />
@@ -86,9 +88,9 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderRadius: 56,
-    backgroundColor: "#d9e8df",
+    backgroundColor: PALE_GREEN,
   },
-  title: { fontSize: 24, fontWeight: "700", color: "#1a1a1a", textAlign: "center" },
-  text: { maxWidth: "100%", fontSize: 16, color: "#444", textAlign: "center" },
-  version: { fontSize: 14, color: "#5d665f", textAlign: "center" },
+  title: { fontSize: 24, fontWeight: "700", color: INK, textAlign: "center" },
+  text: { maxWidth: "100%", fontSize: 16, color: GREY, textAlign: "center" },
+  version: { fontSize: 14, color: GREY, textAlign: "center" },
 });

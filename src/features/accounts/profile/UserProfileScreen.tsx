@@ -18,13 +18,15 @@ import { useUser } from "@/providers/UserProvider";
 import { BACKEND_URL } from "@/settings";
 import { ActionButton } from "@/ui/ActionButton";
 import { BackArrow } from "@/ui/BackArrow";
+import { Card } from "@/ui/Card";
+import { GREEN, GREY, INK, PALE_GREEN } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
 import { useGoBack } from "@/ui/useGoBack";
 
 import type { UserProfile } from "../types";
 import { AgendaCards } from "./AgendaCards";
-import { Card, GREEN, InfoRow, LinkRow } from "./Card";
+import { InfoRow, LinkRow } from "./rows";
 import { ProfileHeader } from "./ProfileHeader";
 import { useStudentAgenda } from "./useStudentAgenda";
 
@@ -67,7 +69,7 @@ function SignUpPrompt() {
       </Text>
       <View style={styles.promptButtons}>
         <ActionButton text="Registrarse" onPress={() => router.push("/RegisterScreen")} />
-        <ActionButton text="Ir a la página principal" color="#5d665f" onPress={resetToSignIn} />
+        <ActionButton text="Ir a la página principal" look="quiet" onPress={resetToSignIn} />
       </View>
     </Page>
   );
@@ -89,7 +91,7 @@ function Profile({ user, agenda }: { user: UserProfile; agenda: ReturnType<typeo
   }
 
   return (
-    <Page background="#eef1ef" contentStyle={styles.page}>
+    <Page background={PALE_GREEN} contentStyle={styles.page}>
       <ProfileHeader user={user} onOpenSchool={openSchool} />
       <View style={styles.cards}>
         <Card title="Información personal">
@@ -127,7 +129,7 @@ function Profile({ user, agenda }: { user: UserProfile; agenda: ReturnType<typeo
             onPress={handleRequestAccountDeletion}
           />
         </Card>
-        <ActionButton text="Cerrar sesión" icon={LogOut} color="#c62828" onPress={signOut} />
+        <ActionButton text="Cerrar sesión" icon={LogOut} look="danger" onPress={signOut} />
       </View>
     </Page>
   );
@@ -158,7 +160,7 @@ const styles = StyleSheet.create({
   page: { padding: 0 },
   cards: { gap: 16, padding: 16 },
   prompt: { flexGrow: 1, maxWidth: 480, alignItems: "center", justifyContent: "center", gap: 16, padding: 24 },
-  promptTitle: { fontSize: 24, fontWeight: "700", color: "#1a1a1a", textAlign: "center" },
-  promptText: { fontSize: 16, lineHeight: 24, color: "#444", textAlign: "center" },
+  promptTitle: { fontSize: 24, fontWeight: "700", color: INK, textAlign: "center" },
+  promptText: { fontSize: 16, lineHeight: 24, color: GREY, textAlign: "center" },
   promptButtons: { alignSelf: "stretch", gap: 12, marginTop: 16 },
 });

@@ -6,13 +6,13 @@ import { useRouter } from "expo-router";
 import { useRef } from "react";
 
 import { useUserProgress } from "@/providers/UserProgressProvider";
+import { ActionButton } from "@/ui/ActionButton";
 import { LoadingView } from "@/ui/LoadingView";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 
 import { oralA1Gateway } from "../levels/oralA1";
 import { OralGate, type OralGateHandle } from "../oral/OralGate";
 import { useOralStatus } from "../oral/useOralStatus";
-import { ExamButton } from "../views/ExamButton";
 import { GatewayPage, StepCard } from "./parts";
 
 export function A1GatewayScreen() {
@@ -34,17 +34,23 @@ function Steps() {
   return (
     <GatewayPage level="A1" hub="/(tabs)/A1_Acceso">
       {oralPassed ? (
-        <StepCard number={1} state="done" title="Examen Oral Completado" text="Has completado el examen oral con éxito.">
-          <ExamButton text="Reintentar Examen Oral" icon={RefreshCw} look="plain" onPress={startOral} />
+        <StepCard
+          number={1}
+          state="done"
+          title="Examen Oral Completado"
+          text="Has completado el examen oral con éxito."
+        >
+          <ActionButton text="Reintentar Examen Oral" icon={RefreshCw} look="outline" onPress={startOral} />
         </StepCard>
       ) : (
         <StepCard number={1} title="Examen Oral" text="Evaluación de expresión oral y pronunciación">
-          <ExamButton text="Iniciar Examen Oral" icon={Mic} onPress={startOral} />
+          <ActionButton look="gold" text="Iniciar Examen Oral" icon={Mic} onPress={startOral} />
         </StepCard>
       )}
       {oralPassed ? (
         <StepCard number={2} title="Examen Escrito" text="Evaluación de comprensión y gramática">
-          <ExamButton
+          <ActionButton
+            look="gold"
             text="Iniciar Examen Escrito"
             icon={PencilLine}
             onPress={() => router.push("/A1_Acceso/clases/ExamenFinal")}
@@ -57,7 +63,7 @@ function Steps() {
           title="Examen Escrito (Bloqueado)"
           text="Completa el examen oral para desbloquear el examen escrito"
         >
-          <ExamButton text="Examen Escrito Bloqueado" icon={Lock} disabled onPress={() => {}} />
+          <ActionButton look="gold" text="Examen Escrito Bloqueado" icon={Lock} disabled onPress={() => {}} />
         </StepCard>
       )}
       <OralGate ref={gate} settings={oralA1Gateway} onOutcome={setOralPassed} />

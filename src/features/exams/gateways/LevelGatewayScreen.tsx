@@ -6,9 +6,9 @@ import { useLocalSearchParams, useRouter, type Href } from "expo-router";
 
 import type { LevelCode } from "@/engines/progress/record";
 import { useUserProgress } from "@/providers/UserProgressProvider";
+import { ActionButton } from "@/ui/ActionButton";
 import { LoadingView } from "@/ui/LoadingView";
 
-import { ExamButton } from "../views/ExamButton";
 import { GatewayPage, StepCard } from "./parts";
 
 const ROOTS = new Map<string, string>([
@@ -47,15 +47,25 @@ export function LevelGatewayScreen() {
         <>
           <StepCard number={1} state="done" title="Examen Oral Aprobado ✓" />
           <StepCard number={2} title="Examen Escrito" text="Evaluación de gramática, vocabulario y comprensión">
-            <ExamButton text="Iniciar Examen Escrito" icon={PencilLine} onPress={handleStartWritten} />
-            <ExamButton text="Sincronizar con el contexto" icon={RefreshCw} look="plain" onPress={handleMarkOralPassed} />
+            <ActionButton look="gold" text="Iniciar Examen Escrito" icon={PencilLine} onPress={handleStartWritten} />
+            <ActionButton
+              text="Sincronizar con el contexto"
+              icon={RefreshCw}
+              look="outline"
+              onPress={handleMarkOralPassed}
+            />
           </StepCard>
         </>
       ) : (
         <StepCard number={1} title="Examen Oral" text="Evaluación de expresión oral y pronunciación">
-          <ExamButton text="Iniciar Examen Oral" icon={Mic} onPress={handleStartOral} />
+          <ActionButton look="gold" text="Iniciar Examen Oral" icon={Mic} onPress={handleStartOral} />
           {level === "A2" ? (
-            <ExamButton text="Desbloquear examen escrito" icon={LockOpen} look="plain" onPress={handleUnlockWritten} />
+            <ActionButton
+              text="Desbloquear examen escrito"
+              icon={LockOpen}
+              look="outline"
+              onPress={handleUnlockWritten}
+            />
           ) : null}
         </StepCard>
       )}

@@ -1,10 +1,11 @@
-import ArrowLeft from "icons/arrow-left";
 import Check from "icons/check";
 import GraduationCap from "icons/graduation-cap";
 import { useRouter, type Href } from "expo-router";
 import type { PropsWithChildren } from "react";
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 
+import { BackArrow } from "@/ui/BackArrow";
+import { GREEN, INK, PALE_GREEN } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
 
@@ -15,17 +16,12 @@ export function GatewayPage({ level, hub, children }: PageProps) {
   const router = useRouter();
   return (
     <Page
-      background="#f4f8f6"
-      header={
-        <Pressable role="button" onPress={() => router.replace(hub)} style={styles.back}>
-          <Icon of={ArrowLeft} color="#3f6b54" />
-          <Text style={styles.backText}>Volver</Text>
-        </Pressable>
-      }
+      background={PALE_GREEN}
+      header={<BackArrow labelled color={GREEN} onPress={() => router.replace(hub)} />}
       contentStyle={styles.content}
     >
       <View style={styles.header}>
-        <Icon of={GraduationCap} size={56} color="#5b8a72" />
+        <Icon of={GraduationCap} size={56} color={GREEN} />
         <Text role="heading" aria-level={1} style={styles.title}>{`Examen Final ${level}`}</Text>
         <Text style={styles.text}>Flujo de evaluación</Text>
       </View>
@@ -52,7 +48,11 @@ export function StepCard({ number, title, text, state = "open", children }: Step
     <View style={[styles.box, state === "done" && styles.done, state === "locked" && styles.locked]}>
       <View style={styles.stepHeader}>
         <View style={[styles.number, state === "locked" && styles.lockedNumber]}>
-          {state === "done" ? <Icon of={Check} size={20} color="#fff" /> : <Text style={styles.numberText}>{number}</Text>}
+          {state === "done" ? (
+            <Icon of={Check} size={20} color="#fff" />
+          ) : (
+            <Text style={styles.numberText}>{number}</Text>
+          )}
         </View>
         <Text style={styles.boxTitle}>{title}</Text>
       </View>
@@ -63,18 +63,23 @@ export function StepCard({ number, title, text, state = "open", children }: Step
 }
 
 const styles = StyleSheet.create({
-  back: { alignSelf: "flex-start", minHeight: 48, flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 16 },
-  backText: { fontSize: 16, fontWeight: "600", color: "#3f6b54" },
   content: { gap: 14 },
   header: { alignItems: "center", gap: 4 },
-  title: { fontSize: 26, lineHeight: 32, fontWeight: "800", textAlign: "center", color: "#23392d" },
-  text: { fontSize: 16, lineHeight: 23, color: "#3c4a42" },
+  title: { fontSize: 26, lineHeight: 32, fontWeight: "800", textAlign: "center", color: INK },
+  text: { fontSize: 16, lineHeight: 23, color: INK },
   box: { gap: 8, padding: 16, borderRadius: 16, borderWidth: 2, borderColor: "transparent", backgroundColor: "#fff" },
-  boxTitle: { flexShrink: 1, fontSize: 18, lineHeight: 24, fontWeight: "700", color: "#23392d" },
-  done: { borderColor: "#4f9a6b", backgroundColor: "#eef8f1" },
+  boxTitle: { flexShrink: 1, fontSize: 18, lineHeight: 24, fontWeight: "700", color: INK },
+  done: { borderColor: GREEN, backgroundColor: "#eef8f1" },
   locked: { opacity: 0.6 },
   stepHeader: { flexDirection: "row", alignItems: "center", gap: 10 },
-  number: { width: 34, height: 34, borderRadius: 17, alignItems: "center", justifyContent: "center", backgroundColor: "#3f7d5b" },
+  number: {
+    width: 34,
+    height: 34,
+    borderRadius: 17,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: GREEN,
+  },
   lockedNumber: { backgroundColor: "#9aa5a0" },
   numberText: { fontSize: 17, fontWeight: "700", color: "#fff" },
 });

@@ -6,8 +6,9 @@ import { buildWebSpeechHTML } from "@/engines/speech/speechPage";
 import type { SpeechPageMessage } from "@/engines/speech/messages";
 import { microphoneAllowed, SpeechWindow } from "@/engines/speech/SpeechWindow";
 import { useUserProgress } from "@/providers/UserProgressProvider";
+import { ActionButton } from "@/ui/ActionButton";
+import { INK, LINE } from "@/ui/colors";
 
-import { ExamButton } from "../views/ExamButton";
 import {
   countPassed,
   hearResult,
@@ -91,13 +92,23 @@ export function OralGate({ settings, onOutcome, ref }: Props) {
           </Text>
           <View style={styles.row}>
             <View style={styles.half}>
-              <ExamButton text="Anterior" look="quiet" disabled={place === 0 || run.finished} onPress={() => setRun(previousText(run))} />
+              <ActionButton
+                text="Anterior"
+                look="quiet"
+                disabled={place === 0 || run.finished}
+                onPress={() => setRun(previousText(run))}
+              />
             </View>
             <View style={styles.half}>
-              <ExamButton text={isLast ? "Finalizar" : "Siguiente"} disabled={run.finished} onPress={() => void next(run)} />
+              <ActionButton
+                look="gold"
+                text={isLast ? "Finalizar" : "Siguiente"}
+                disabled={run.finished}
+                onPress={() => void next(run)}
+              />
             </View>
           </View>
-          <ExamButton text="Cerrar" look="quiet" onPress={close} />
+          <ActionButton text="Cerrar" look="quiet" onPress={close} />
         </View>
       }
     />
@@ -105,9 +116,9 @@ export function OralGate({ settings, onOutcome, ref }: Props) {
 }
 
 const styles = StyleSheet.create({
-  header: { padding: 16, fontSize: 19, lineHeight: 25, fontWeight: "700", textAlign: "center", color: "#1a1a1a" },
-  footer: { gap: 8, padding: 12, borderTopWidth: 1, borderTopColor: "#e2e2e2" },
-  count: { fontSize: 16, fontWeight: "600", textAlign: "center", color: "#333" },
+  header: { padding: 16, fontSize: 19, lineHeight: 25, fontWeight: "700", textAlign: "center", color: INK },
+  footer: { gap: 8, padding: 12, borderTopWidth: 1, borderTopColor: LINE },
+  count: { fontSize: 16, fontWeight: "600", textAlign: "center", color: INK },
   row: { flexDirection: "row", gap: 8 },
   half: { flex: 1 },
 });

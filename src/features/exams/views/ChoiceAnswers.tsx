@@ -3,6 +3,7 @@ import CircleX from "icons/circle-x";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 
 import type { ChoiceQuestion } from "@/engines/exams/questions";
+import { INK, LINE } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 
 type Props = {
@@ -28,7 +29,12 @@ export function ChoiceAnswers({ question, chosen, answered, feedback, icons, onC
           aria-disabled={answered}
           aria-label={marked ? `${option}: ${right ? "correcta" : "incorrecta"}` : option}
           onPress={() => onChoose(place)}
-          style={({ pressed }) => [styles.option, pressed && styles.pressed, right && styles.right, wrong && styles.wrong]}
+          style={({ pressed }) => [
+            styles.option,
+            pressed && styles.pressed,
+            right && styles.right,
+            wrong && styles.wrong,
+          ]}
         >
           <Text style={[styles.text, marked && styles.markedText]}>{option}</Text>
           {icons && marked ? <Icon of={right ? CircleCheck : CircleX} color="#fff" /> : null}
@@ -48,7 +54,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: 14,
     borderWidth: 1,
-    borderColor: "#c9d3dc",
+    borderColor: LINE,
     backgroundColor: "#fff",
   },
   /** Keeps the white text readable on the transparent colours. */
@@ -56,6 +62,6 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: "#eef3f7" },
   right: { backgroundColor: "rgba(0, 200, 0, 0.7)", borderColor: "transparent" },
   wrong: { backgroundColor: "rgba(200, 0, 0, 0.7)", borderColor: "transparent" },
-  text: { flex: 1, fontSize: 17, lineHeight: 24, color: "#1a1a1a" },
+  text: { flex: 1, fontSize: 17, lineHeight: 24, color: INK },
   markedText: { color: "#fff", fontWeight: "700" },
 });

@@ -5,13 +5,13 @@ import { useRouter } from "expo-router";
 import { StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
+import { ActionButton } from "@/ui/ActionButton";
 import { GOLD } from "@/ui/colors";
 import { BackArrow } from "@/ui/BackArrow";
 import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
 
 import type { Exam, ExamStatus } from "../exam";
-import { ExamButton } from "./ExamButton";
 
 type Props = { exam: Exam; status: ExamStatus; ready: boolean; onStart: () => void; onStartOral: () => void };
 
@@ -54,14 +54,15 @@ export function IntroView({ exam, status, ready, onStart, onStartOral }: Props) 
           </Text>
         </View>
       ) : null}
-      <ExamButton
+      <ActionButton
+        look="gold"
         text={intro.start(status.oralPassed)}
         icon={PencilLine}
         dimmed={!open}
         disabled={open ? !ready : !oral?.pending}
         onPress={start}
       />
-      {oral ? <ExamButton text={oral.button} icon={Mic} look="outline" onPress={onStartOral} /> : null}
+      {oral ? <ActionButton text={oral.button} icon={Mic} look="black" onPress={onStartOral} /> : null}
     </Page>
   );
 }

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 
 import { isTruePair, type Matches, type MatchQuestion } from "@/engines/exams/questions";
+import { GREY, INK } from "@/ui/colors";
 
 type Props = {
   question: MatchQuestion;
@@ -106,9 +107,9 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: "#ffb300", backgroundColor: "#fff6dc" },
   matched: { backgroundColor: "#cfdbe4" },
-  text: { fontSize: 17, lineHeight: 23, textAlign: "center", color: "#1a1a1a" },
+  text: { fontSize: 17, lineHeight: 23, textAlign: "center", color: INK },
   rightToLeft: { writingDirection: "rtl" },
   matches: { gap: 4, padding: 12, borderRadius: 12, backgroundColor: "#fff" },
-  match: { fontSize: 16, lineHeight: 24, color: "#444" },
+  match: { fontSize: 16, lineHeight: 24, color: GREY },
   truePair: { fontWeight: "700", color: "#1f7a36" },
 });

@@ -3,6 +3,7 @@ import ChevronUp from "icons/chevron-up";
 import GripVertical from "icons/grip-vertical";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 
+import { INK } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 
 type Props = { order: string[]; answered: boolean; onMove: (from: number, to: number) => void };
@@ -15,7 +16,13 @@ export function OrderAnswers({ order, answered, onMove }: Props) {
         {order.map((item, place) => {
           const up = () => onMove(place, place - 1);
           const arrow = (icon: typeof ChevronUp, name: string, onPress: () => void) => (
-            <Pressable role="button" aria-label={`${name} ${item}`} disabled={answered} onPress={onPress} style={styles.arrow}>
+            <Pressable
+              role="button"
+              aria-label={`${name} ${item}`}
+              disabled={answered}
+              onPress={onPress}
+              style={styles.arrow}
+            >
               <Icon of={icon} color="#33566b" />
             </Pressable>
           );
@@ -40,6 +47,6 @@ const styles = StyleSheet.create({
   list: { gap: 4 },
   row: { minHeight: 48, flexDirection: "row", alignItems: "center", borderRadius: 12, backgroundColor: "#fff" },
   item: { flex: 1, minHeight: 48, flexDirection: "row", alignItems: "center", gap: 6, paddingHorizontal: 10 },
-  text: { flex: 1, fontSize: 17, lineHeight: 23, color: "#1a1a1a" },
+  text: { flex: 1, fontSize: 17, lineHeight: 23, color: INK },
   arrow: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
 });

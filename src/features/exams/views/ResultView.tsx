@@ -6,11 +6,13 @@ import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { useSchoolLocale } from "@/providers/SchoolLocaleProvider";
+import { ActionButton } from "@/ui/ActionButton";
+import { Card } from "@/ui/Card";
+import { INK } from "@/ui/colors";
 import { gradient } from "@/ui/gradient";
 import { Icon } from "@/ui/Icon";
 
 import type { Exam, Outcome, ResultActions } from "../exam";
-import { ExamButton } from "./ExamButton";
 
 type Props = { exam: Exam; outcome: Outcome; actions: Omit<ResultActions, "open" | "copy"> };
 
@@ -40,26 +42,24 @@ export function ResultView({ exam, outcome, actions }: Props) {
           ))}
         </View>
         {result.card ? (
-          <View style={styles.card}>
-            <Text role="heading" style={styles.cardTitle}>
-              Resultados
-            </Text>
+          <Card title="Resultados" style={styles.card}>
             {result.card(outcome).map((line) => (
               <Text key={line} style={styles.cardLine}>
                 {line}
               </Text>
             ))}
-          </View>
+          </Card>
         ) : null}
         {outcome.passed && result.diploma ? (
-          <ExamButton
+          <ActionButton
+            look="gold"
             text={result.diploma(variant)}
             icon={Award}
             onPress={() => router.push({ pathname: "/(tabs)/DiplomaGeneradoScreen", params: { nivel: level } })}
           />
         ) : null}
         {buttons.map(({ text, danger, onPress }) => (
-          <ExamButton key={text} text={text} look={danger ? "danger" : "outline"} onPress={onPress} />
+          <ActionButton key={text} text={text} look={danger ? "danger" : "black"} onPress={onPress} />
         ))}
       </ScrollView>
     </View>
@@ -81,7 +81,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 30, lineHeight: 36, fontWeight: "800", textAlign: "center", color: "#fff" },
   lines: { gap: 4 },
   line: { fontSize: 19, lineHeight: 27, fontWeight: "700", textAlign: "center", color: "#fff" },
-  card: { alignSelf: "stretch", gap: 4, padding: 16, borderRadius: 16, backgroundColor: "#fff" },
-  cardTitle: { marginBottom: 2, fontSize: 19, lineHeight: 25, fontWeight: "700", color: "#1a1a1a" },
-  cardLine: { fontSize: 17, lineHeight: 25, color: "#333" },
+  card: { alignSelf: "stretch", gap: 4 },
+  cardLine: { fontSize: 17, lineHeight: 25, color: INK },
 });

@@ -16,13 +16,14 @@ import {
   type Attempt,
 } from "@/engines/exams/attempt";
 import { isFullyMatched, isRight } from "@/engines/exams/questions";
+import { ActionButton } from "@/ui/ActionButton";
 import { BackArrow } from "@/ui/BackArrow";
+import { INK } from "@/ui/colors";
 import { gradient } from "@/ui/gradient";
 import { Icon } from "@/ui/Icon";
 
 import type { Exam } from "../exam";
 import { ChoiceAnswers } from "./ChoiceAnswers";
-import { ExamButton } from "./ExamButton";
 import { MatchAnswers } from "./MatchAnswers";
 import { OrderAnswers } from "./OrderAnswers";
 import { TimeBar } from "./TimeBar";
@@ -70,7 +71,7 @@ export function TestView({ exam, attempt, step, onRenew }: Props) {
         </View>
         <Answers exam={exam} attempt={attempt} step={answer} />
         {movesOnAlone ? null : (
-          <ExamButton text="Siguiente" disabled={!answered} onPress={() => answer(advance)} />
+          <ActionButton look="gold" text="Siguiente" disabled={!answered} onPress={() => answer(advance)} />
         )}
       </ScrollView>
     </View>
@@ -106,7 +107,7 @@ function Answers({ exam, attempt, step }: Omit<Props, "onRenew">) {
               {isRight(question, answers[place]) ? "✓ Orden correcto" : "✗ Orden incorrecto"}
             </Text>
           ) : (
-            <ExamButton text="Confirmar orden" onPress={() => step(confirmAnswer)} />
+            <ActionButton look="gold" text="Confirmar orden" onPress={() => step(confirmAnswer)} />
           )}
         </>
       );
@@ -124,7 +125,7 @@ function Answers({ exam, attempt, step }: Omit<Props, "onRenew">) {
             answered={answered}
             onMatch={(left, right) => step((now) => matchItems(now, left, right))}
           />
-          {answered ? null : <ExamButton text="Confirmar respuesta" onPress={confirm} />}
+          {answered ? null : <ActionButton look="gold" text="Confirmar respuesta" onPress={confirm} />}
         </>
       );
     }
@@ -142,6 +143,6 @@ const styles = StyleSheet.create({
   content: { width: "100%", maxWidth: 720, alignSelf: "center", padding: 16, gap: 10 },
   question: { marginBottom: 6, padding: 18, borderRadius: 16, backgroundColor: "rgba(255, 255, 255, 0.95)" },
   topic: { marginBottom: 4, fontSize: 13, fontWeight: "700", letterSpacing: 0.5, color: "#6a4b00" },
-  text: { fontSize: 20, lineHeight: 28, fontWeight: "700", color: "#1a1a1a" },
+  text: { fontSize: 20, lineHeight: 28, fontWeight: "700", color: INK },
   verdict: { fontSize: 18, fontWeight: "700", textAlign: "center", color: "#fff" },
 });

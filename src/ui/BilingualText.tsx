@@ -1,16 +1,14 @@
 import { StyleSheet, Text, type StyleProp, type TextStyle } from "react-native";
 
-import type { Bilingual } from "@/content/a1/sideLessons/bilingual";
-
 type Props = {
-  text: Bilingual;
+  text: { es: string; ar: string };
   style?: StyleProp<TextStyle>;
   /** Set on top of `style` for the Arabic line. */
   arabicStyle?: StyleProp<TextStyle>;
 };
 
 /** The Spanish text with the Arabic one under it. */
-export function Both({ text, style, arabicStyle }: Props) {
+export function BilingualText({ text, style, arabicStyle }: Props) {
   return (
     <>
       <Text style={style}>{text.es}</Text>

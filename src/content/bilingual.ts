@@ -1,4 +1,4 @@
-/** A text of the lessons that always show Spanish and Arabic together. */
+/** A text that always shows Spanish and Arabic together. */
 export type Bilingual = { es: string; ar: string };
 
 export const both = (es: string, ar: string): Bilingual => ({ es, ar });

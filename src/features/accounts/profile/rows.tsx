@@ -1,21 +1,8 @@
 import ChevronRight from "icons/chevron-right";
-import type { PropsWithChildren } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 
+import { GREEN, GREY, INK, PALE_GREEN } from "@/ui/colors";
 import { Icon, type IconDrawing } from "@/ui/Icon";
-
-export const GREEN = "#2e6b45";
-
-export function Card({ title, children }: PropsWithChildren<{ title: string }>) {
-  return (
-    <View style={styles.card}>
-      <Text role="heading" aria-level={2} style={styles.title}>
-        {title}
-      </Text>
-      {children}
-    </View>
-  );
-}
 
 export function InfoRow({ icon, label, value }: { icon: IconDrawing; label: string; value: string }) {
   return (
@@ -53,12 +40,17 @@ export function Badge({ icon }: { icon: IconDrawing }) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 18, borderRadius: 20, backgroundColor: "#fff" },
-  title: { fontSize: 18, fontWeight: "700", color: "#1a1a1a" },
   row: { minHeight: 52, flexDirection: "row", alignItems: "center", gap: 12, borderRadius: 12 },
-  pressed: { backgroundColor: "#eef4f0" },
+  pressed: { backgroundColor: PALE_GREEN },
   texts: { flex: 1, gap: 2 },
-  small: { fontSize: 14, color: "#5d665f" },
-  strong: { fontSize: 16, fontWeight: "600", color: "#1a1a1a" },
-  badge: { width: 40, height: 40, alignItems: "center", justifyContent: "center", borderRadius: 20, backgroundColor: "#e8f2ec" },
+  small: { fontSize: 14, color: GREY },
+  strong: { fontSize: 16, fontWeight: "600", color: INK },
+  badge: {
+    width: 40,
+    height: 40,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 20,
+    backgroundColor: PALE_GREEN,
+  },
 });

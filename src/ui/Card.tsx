@@ -1,0 +1,22 @@
+import { StyleSheet, Text, View, type ViewProps } from "react-native";
+
+import { INK } from "./colors";
+
+/** A white card on the page's ground. */
+export function Card({ title, style, children, ...view }: ViewProps & { title?: string }) {
+  return (
+    <View style={[styles.card, style]} {...view}>
+      {title ? (
+        <Text role="heading" aria-level={2} style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 16, borderRadius: 18, backgroundColor: "#fff" },
+  title: { fontSize: 18, fontWeight: "700", color: INK },
+});
