@@ -1,1 +1,1 @@
-export { ContentCard as default } from "@/ui/ContentCard";
+export { ContentCard as default } from "@/features/template/ContentCard";

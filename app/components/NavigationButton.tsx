@@ -1,1 +1,1 @@
-export { NavigationButton as default } from "@/ui/NavigationButton";
+export { NavigationButton as default } from "@/features/template/NavigationButton";

@@ -8,14 +8,8 @@ import { DARK_GROUND } from "@/ui/gradient";
 import { IconField } from "@/ui/IconField";
 import { Page } from "@/ui/Page";
 
-import {
-  AUTH_LOCALE,
-  authAlertTitle,
-  AuthFieldLabel,
-  AuthLocaleText,
-  authLocaleText,
-  type AuthText,
-} from "./authLocale";
+import { AUTH_LOCALE, authAlertTitle, authLocaleText, type AuthText } from "./authLocale";
+import { AuthFieldLabel, AuthLocaleText } from "./AuthLocaleText";
 
 /** The dark page that signing in and registering share. */
 export function AuthPage({ onBack, children }: PropsWithChildren<{ onBack: () => void }>) {

@@ -22,7 +22,8 @@ import {
   AuthSwitch,
   showAuthError,
 } from "./AuthForm";
-import { AUTH_LOCALE, authAlertMessage, authAlertTitle, AuthLocaleText, type AuthText } from "./authLocale";
+import { AUTH_LOCALE, authAlertMessage, authAlertTitle, type AuthText } from "./authLocale";
+import { AuthLocaleText } from "./AuthLocaleText";
 import { GoogleSignInButton } from "./GoogleSignInButton";
 import { UserService } from "./userService";
 

@@ -23,7 +23,8 @@ import {
   AuthSwitch,
   showAuthError,
 } from "./AuthForm";
-import { AUTH_LOCALE, authAlertButtonText, authAlertMessage, authAlertTitle, AuthLocaleText } from "./authLocale";
+import { AUTH_LOCALE, authAlertButtonText, authAlertMessage, authAlertTitle } from "./authLocale";
+import { AuthLocaleText } from "./AuthLocaleText";
 import { GoogleSignInButton } from "./GoogleSignInButton";
 import { UserService } from "./userService";
 

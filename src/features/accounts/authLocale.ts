@@ -1,5 +1,3 @@
-export { AuthFieldLabel, AuthLocaleText } from "./AuthLocaleText";
-
 /** Sign-in speaks to people who may not read Spanish yet: Arabic first, then French, then English. */
 export type AuthText = { ar: string; fr: string; en: string };
 

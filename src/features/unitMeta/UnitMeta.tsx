@@ -6,13 +6,13 @@ import Palette from "icons/palette";
 import Users from "icons/users";
 import { StyleSheet, Text, View } from "react-native";
 
+import { COURSE_UNITS_TABLE } from "@/content/courseUnits";
 import { showAlert } from "@/device/alerts";
 import { ActionButton } from "@/ui/ActionButton";
 import { BLUE, GREEN, INK, LINE } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
 
-import { COURSE_UNITS_TABLE } from "./courseUnits";
 import { completeUnit, getUnitsForLevel } from "./unitProgress";
 
 type Props = {

@@ -4,7 +4,7 @@ import { selectWithEveryKind, selectWithoutMemory } from "@/engines/exams/select
 import type { Exam } from "../exam";
 import { examMemory } from "../memory";
 import { oralA1 } from "./oralA1";
-import { BLACK, BLUE, oralStatus, scoreText, seventyPercent } from "./shared";
+import { BLACK_GROUND, BLUE_GROUND, oralStatus, scoreText, seventyPercent } from "./shared";
 
 /** Devices remember a question by its place in this list. */
 const bank = [...PREGUNTAS_EXAMEN_A1, ...PREGUNTAS_RELACIONAR_A1];
@@ -32,7 +32,7 @@ export const examA1: Exam = {
     start: () => "Comenzar Examen",
   },
   test: {
-    colors: BLUE,
+    colors: BLUE_GROUND,
     feedback: "both",
     icons: true,
     showsTopic: false,
@@ -41,7 +41,7 @@ export const examA1: Exam = {
     back: "renew",
   },
   result: {
-    colors: { passed: BLACK, failed: ["#f44336", "#ef5350"] },
+    colors: { passed: BLACK_GROUND, failed: ["#f44336", "#ef5350"] },
     title: ({ passed }) => (passed ? "¡Felicidades!" : "No aprobado"),
     lines: (outcome) => [...(outcome.passed ? ["Has superado el examen A1 de la Solvaria"] : []), scoreText(outcome)],
     diploma: (variant) =>

@@ -7,7 +7,7 @@ import { EXAM_LOOKS } from "@/engines/speech/looks";
 
 import type { Exam } from "../exam";
 import { examMemory } from "../memory";
-import { BLACK, everyWordHeard, oralStatus, scoreText, seventyPercent } from "./shared";
+import { BLACK_GROUND, everyWordHeard, oralStatus, scoreText, seventyPercent } from "./shared";
 
 const LIGHT_BLUE: [string, string] = ["#1976d2", "#42a5f5"];
 
@@ -58,7 +58,7 @@ export const examA2: Exam = {
     position: (place, total) => `Pregunta ${place} de ${total}`,
   },
   result: {
-    colors: { passed: BLACK, failed: LIGHT_BLUE },
+    colors: { passed: BLACK_GROUND, failed: LIGHT_BLUE },
     title: ({ passed, score, total }) =>
       passed ? "¡Felicidades!" : `Has respondido correctamente ${score} de ${total} preguntas.`,
     lines: (outcome) => (outcome.passed ? ["Has superado el examen A2 de la Solvaria", scoreText(outcome)] : []),

@@ -3,7 +3,7 @@ import { oralTexts } from "@/content/exams/oralTexts";
 import { EXAM_LOOKS } from "@/engines/speech/looks";
 
 import type { Exam } from "../exam";
-import { BLACK, BLUE, oralAlerts, scoreText } from "./shared";
+import { BLACK_GROUND, BLUE_GROUND, oralAlerts, scoreText } from "./shared";
 import { examByTopic } from "./byTopic";
 
 export const examB1: Exam = {
@@ -38,7 +38,7 @@ export const examB1: Exam = {
     start: (oralPassed) => (oralPassed ? "Comenzar Examen Escrito" : "Completa el oral para desbloquear"),
   },
   test: {
-    colors: BLUE,
+    colors: BLUE_GROUND,
     feedback: "both",
     icons: true,
     showsTopic: false,
@@ -47,7 +47,7 @@ export const examB1: Exam = {
     back: "hub",
   },
   result: {
-    colors: { passed: BLACK, failed: ["#3a3a3a", "#262626"] },
+    colors: { passed: BLACK_GROUND, failed: ["#3a3a3a", "#262626"] },
     title: ({ passed }) => (passed ? "¡Felicidades!" : "No aprobado"),
     lines: (outcome) => [...(outcome.passed ? ["Has superado el examen B1 de la Solvaria"] : []), scoreText(outcome)],
     diploma: () => "Obtener diploma B1",

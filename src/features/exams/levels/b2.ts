@@ -4,7 +4,7 @@ import { EXAM_LOOKS } from "@/engines/speech/looks";
 
 import type { Exam, Outcome } from "../exam";
 import { examByTopic } from "./byTopic";
-import { BLACK, BLUE, oralAlerts, RED, scoreText } from "./shared";
+import { BLACK_GROUND, BLUE_GROUND, oralAlerts, RED_GROUND, scoreText } from "./shared";
 
 export const percentOf = (part: number, total: number) => Math.round((part / (total || 1)) * 100);
 
@@ -16,7 +16,7 @@ export const resultCard = (outcome: Outcome, required: string) => [
 ];
 
 export const testB2: Exam["test"] = {
-  colors: BLUE,
+  colors: BLUE_GROUND,
   feedback: "both",
   icons: false,
   showsTopic: true,
@@ -55,7 +55,7 @@ export const examB2: Exam = {
   },
   test: testB2,
   result: {
-    colors: { passed: BLACK, failed: RED },
+    colors: { passed: BLACK_GROUND, failed: RED_GROUND },
     title: ({ passed }) => (passed ? "¡Felicidades!" : "No Aprobado"),
     lines: ({ passed }) => (passed ? ["Has superado el examen B2 de la Solvaria"] : []),
     card: (outcome) => resultCard(outcome, `21/${outcome.total} (70%)`),

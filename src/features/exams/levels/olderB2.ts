@@ -13,7 +13,7 @@ import {
 import type { Exam } from "../exam";
 import { readKeys } from "../memory";
 import { percentOf, resultCard, testB2 } from "./b2";
-import { scoreText } from "./shared";
+import { RED_GROUND, scoreText } from "./shared";
 
 const PASS_MARK = 24;
 const RECENT_KEY = "B2_recent_qids";
@@ -54,7 +54,7 @@ export const olderExamB2: Exam = {
   },
   test: testB2,
   result: {
-    colors: { passed: ["#2e7d32", "#1b5e20"], failed: ["#d32f2f", "#b71c1c"] },
+    colors: { passed: ["#2e7d32", "#1b5e20"], failed: RED_GROUND },
     title: ({ passed }) => (passed ? "¡Aprobado!" : "No Aprobado"),
     lines: () => [],
     card: (outcome) => resultCard(outcome, `${PASS_MARK}/${outcome.total} (${percentOf(PASS_MARK, outcome.total)}%)`),

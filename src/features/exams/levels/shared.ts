@@ -25,6 +25,6 @@ export const everyWordHeard = {
   ),
 };
 
-export const BLACK: [string, string] = ["#000000", "#1a1a1a"];
-export const RED: [string, string] = ["#d32f2f", "#b71c1c"];
-export const BLUE: [string, string] = ["#1565c0", "#1e6fc2"];
+export const BLACK_GROUND: [string, string] = ["#000000", "#1a1a1a"];
+export const RED_GROUND: [string, string] = ["#d32f2f", "#b71c1c"];
+export const BLUE_GROUND: [string, string] = ["#1565c0", "#1e6fc2"];

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from "react-native";
 
-import { Icon, type IconDrawing } from "./Icon";
+import { Icon, type IconDrawing } from "@/ui/Icon";
 
 type Props = {
   title: string;

@@ -33,7 +33,7 @@ import { Icon, type IconDrawing } from "@/ui/Icon";
 import { LoadingView } from "@/ui/LoadingView";
 import { Page } from "@/ui/Page";
 
-import { unitIcon } from "../unit/icons";
+import { unitIcon } from "./unit/icons";
 
 const MENU: Record<string, { icon: IconDrawing; to: Href }> = {
   alfabeto: { icon: Type, to: "/(tabs)/indice" },

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from "react-native";
 
-import { gradient } from "./gradient";
-import { Icon, type IconDrawing } from "./Icon";
+import { gradient } from "@/ui/gradient";
+import { Icon, type IconDrawing } from "@/ui/Icon";
 
 type Props = {
   title: string;
