@@ -31,7 +31,9 @@ function screensOfTheApp(): string[] {
   const routes = join(project, "app");
   return readdirSync(routes, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile() && !/^(_layout|\+|\[|index)/.test(entry.name))
-    .map((entry) => `/${relative(routes, join(entry.parentPath, entry.name))}`.replace("/(tabs)", "").replace(/\.tsx$/, ""))
+    .map((entry) =>
+      `/${relative(routes, join(entry.parentPath, entry.name))}`.replace("/(tabs)", "").replace(/\.tsx$/, ""),
+    )
     .sort()
     .slice(0, SCREENS);
 }
@@ -86,8 +88,18 @@ async function measure(browser: Browser, app: App): Promise<Figures> {
 
 async function main() {
   const apps: App[] = [
-    { name: "empty", webRoot: buildEmptyApp(), readyText: "Empty", screens: Array.from({ length: SCREENS }, (_, n) => `/s${n}`) },
-    { name: "solvaria", webRoot: join(project, "dist"), readyText: "Escuela Virtual · Español–Árabe", screens: screensOfTheApp() },
+    {
+      name: "empty",
+      webRoot: buildEmptyApp(),
+      readyText: "Empty",
+      screens: Array.from({ length: SCREENS }, (_, n) => `/s${n}`),
+    },
+    {
+      name: "solvaria",
+      webRoot: join(project, "dist"),
+      readyText: "Escuela Virtual · Español–Árabe",
+      screens: screensOfTheApp(),
+    },
   ];
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || undefined });
   const [empty, solvaria] = [await measure(browser, apps[0]), await measure(browser, apps[1])];
@@ -101,7 +113,9 @@ async function main() {
   ];
   for (const [title, key, unit] of rows) {
     const figure = (value: number) => `${value.toFixed(key === "megabytes" ? 1 : 0)} ${unit}`;
-    console.log(`${title}: ${figure(solvaria[key])}, empty app ${figure(empty[key])} (×${(solvaria[key] / empty[key]).toFixed(2)})`);
+    console.log(
+      `${title}: ${figure(solvaria[key])}, empty app ${figure(empty[key])} (×${(solvaria[key] / empty[key]).toFixed(2)})`,
+    );
   }
 }
 

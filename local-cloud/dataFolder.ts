@@ -31,7 +31,10 @@ export class DataFolder {
   };
 
   claim(host: string | undefined, port: number) {
-    fs.writeFileSync(this.note, JSON.stringify({ address: `http://${host ?? "127.0.0.1"}:${port}/api/running`, word: this.word }));
+    fs.writeFileSync(
+      this.note,
+      JSON.stringify({ address: `http://${host ?? "127.0.0.1"}:${port}/api/running`, word: this.word }),
+    );
   }
 
   release() {

@@ -63,12 +63,26 @@ function fingerprint() {
   const hash = createHash("sha256");
   const add = (path) => {
     const stat = statSync(path, { throwIfNoEntry: false });
-    if (stat?.isDirectory()) readdirSync(path).sort().forEach((name) => add(join(path, name)));
+    if (stat?.isDirectory())
+      readdirSync(path)
+        .sort()
+        .forEach((name) => add(join(path, name)));
     else if (stat) hash.update(`${path} ${stat.size} ${stat.mtimeMs}\n`);
   };
-  ["app", "src", "assets", "bundling", "public", "app.json", "babel.config.js", "metro.config.js", "package-lock.json", "tsconfig.json", ".env", ".env.local"].forEach(
-    (name) => add(join(root, name)),
-  );
+  [
+    "app",
+    "src",
+    "assets",
+    "bundling",
+    "public",
+    "app.json",
+    "babel.config.js",
+    "metro.config.js",
+    "package-lock.json",
+    "tsconfig.json",
+    ".env",
+    ".env.local",
+  ].forEach((name) => add(join(root, name)));
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));
   return hash.update(JSON.stringify(settings.sort())).digest("hex");
 }

@@ -27,7 +27,9 @@ function check(name, [command, args], { env = {}, count } = {}) {
       if (code !== 0 && result.failed === 0) result.failed = 1;
       total.passed += result.passed;
       total.failed += result.failed;
-      say(`${name}: ${code === 0 ? "fine" : "FAILED"} (${result.passed} passed, ${result.failed} failed, ${Math.round((Date.now() - start) / 1000)} s)`);
+      say(
+        `${name}: ${code === 0 ? "fine" : "FAILED"} (${result.passed} passed, ${result.failed} failed, ${Math.round((Date.now() - start) / 1000)} s)`,
+      );
       if (code !== 0) process.stdout.write(Buffer.concat(output));
       resolve(code === 0);
     });
@@ -43,7 +45,10 @@ await check("Unit tests", npx("jest", "--json", `--outputFile=${report("jest.jso
   env: { CHROMIUM: chromium },
   count: {
     file: report("jest.json"),
-    read: (result) => ({ passed: result.numPassedTests, failed: result.numFailedTests + result.numRuntimeErrorTestSuites }),
+    read: (result) => ({
+      passed: result.numPassedTests,
+      failed: result.numFailedTests + result.numRuntimeErrorTestSuites,
+    }),
   },
 });
 await check("Android bundle", npx("expo", "export", "-p", "android", "--output-dir", report("android")));

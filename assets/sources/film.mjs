@@ -1,8 +1,7 @@
 // Writes the scenes of the presentation film, one drawing a scene, into the folder that is named.
 import { readFileSync, writeFileSync } from "node:fs";
 
-const embed = (name) =>
-  `data:image/svg+xml;base64,${readFileSync(new URL(name, import.meta.url)).toString("base64")}`;
+const embed = (name) => `data:image/svg+xml;base64,${readFileSync(new URL(name, import.meta.url)).toString("base64")}`;
 
 const emblem = `<image href="${embed("emblem.svg")}" x="60" y="68" width="236" height="236"/>`;
 const robot = `<clipPath id="round"><circle cx="179" cy="185" r="113"/></clipPath>
@@ -39,7 +38,10 @@ scenes.forEach(([picture, lines, arabic], index) => {
   const size = lines.length > 1 ? 28 : 44;
   const top = 190 - (lines.length - 1) * 20;
   const spanish = lines
-    .map((line, row) => `<text x="334" y="${top + row * 38}" font-size="${size}" font-weight="700" fill="#FFD700">${line}</text>`)
+    .map(
+      (line, row) =>
+        `<text x="334" y="${top + row * 38}" font-size="${size}" font-weight="700" fill="#FFD700">${line}</text>`,
+    )
     .join("");
   writeFileSync(
     `${process.argv[2]}/scene${index}.svg`,

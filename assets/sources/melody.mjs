@@ -22,7 +22,12 @@ function frequency(name) {
 }
 
 function strike(sound, start, pitch, loudness) {
-  const partials = [[1, 1, 1.6], [2, 0.42, 1.1], [3, 0.16, 0.7], [4.02, 0.07, 0.4]];
+  const partials = [
+    [1, 1, 1.6],
+    [2, 0.42, 1.1],
+    [3, 0.16, 0.7],
+    [4.02, 0.07, 0.4],
+  ];
   const first = Math.round(start * RATE);
   for (let i = 0; first + i < sound.length && i < RATE * 5; i += 1) {
     const t = i / RATE;
@@ -47,7 +52,11 @@ for (const [name, beats] of line) {
   time += beats * beat;
 }
 // A quiet hall.
-for (const [delay, share] of [[0.11, 0.22], [0.23, 0.16], [0.37, 0.1]]) {
+for (const [delay, share] of [
+  [0.11, 0.22],
+  [0.23, 0.16],
+  [0.37, 0.1],
+]) {
   const shift = Math.round(delay * RATE);
   for (let i = sound.length - 1; i >= shift; i -= 1) sound[i] += share * sound[i - shift];
 }

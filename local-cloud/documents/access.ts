@@ -7,7 +7,6 @@ import type { Query } from "./query";
 import { resourceOf, toRuleValue } from "./ruleValues";
 import type { DocumentStore, Guard, StoredDocument } from "./store";
 
-
 const refused = () => new Refusal("PERMISSION_DENIED", "Missing or insufficient permissions.");
 
 /** What one caller may do with the documents. */

@@ -21,6 +21,10 @@ function compute(documents: StoredDocument[], { count, sum, avg }: Aggregation):
     .map((document) => readField(document.fields, fieldPath))
     .filter((value): value is Value => value !== undefined && isNumber(value));
   const total = values.reduce((all, value) => all + numberOf(value), 0);
-  if (sum) return numberValue(total, values.every((value) => "integerValue" in value));
+  if (sum)
+    return numberValue(
+      total,
+      values.every((value) => "integerValue" in value),
+    );
   return values.length ? numberValue(total / values.length, false) : { nullValue: null };
 }

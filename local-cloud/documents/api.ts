@@ -14,7 +14,12 @@ import { WebChannels } from "./webChannels";
 import { WriteStream } from "./writeStream";
 
 /** The document store as Firebase's client library speaks to it. */
-export function documentRoutes(store: DocumentStore, rules: Ruleset, checkIndex: IndexCheck, callers: Callers): Route[] {
+export function documentRoutes(
+  store: DocumentStore,
+  rules: Ruleset,
+  checkIndex: IndexCheck,
+  callers: Callers,
+): Route[] {
   const accessOf = ({ request }: Call) => new Access(rules, store, callers.identify(request));
 
   function find(access: Access, parent: string, structuredQuery: any): { query: Query; found: StoredDocument[] } {

@@ -29,10 +29,18 @@ export function readIndexes(file: string): IndexCheck {
   return (query) => {
     const collectionGroup = query.collectionId;
     const queryScope = query.group ? "COLLECTION_GROUP" : "COLLECTION";
-    const candidates = indexes.filter((index) => index.collectionGroup === collectionGroup && index.queryScope === queryScope);
+    const candidates = indexes.filter(
+      (index) => index.collectionGroup === collectionGroup && index.queryScope === queryScope,
+    );
     for (const tests of alternatives(query.source.where)) {
       const need = needOf(query, tests);
-      if (isServed(need, candidates.map(({ fields }) => fields))) continue;
+      if (
+        isServed(
+          need,
+          candidates.map(({ fields }) => fields),
+        )
+      )
+        continue;
       const missing: Index = { collectionGroup, queryScope, fields: [...need.equal, ...need.ordered] };
       throw new Refusal(
         "FAILED_PRECONDITION",

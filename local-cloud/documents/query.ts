@@ -36,7 +36,16 @@ export interface StructuredQuery {
 const mostAlternatives = 30;
 
 export const documentName = "__name__";
-const inequalities = new Set(["LESS_THAN", "LESS_THAN_OR_EQUAL", "GREATER_THAN", "GREATER_THAN_OR_EQUAL", "NOT_EQUAL", "NOT_IN", "IS_NOT_NULL", "IS_NOT_NAN"]);
+const inequalities = new Set([
+  "LESS_THAN",
+  "LESS_THAN_OR_EQUAL",
+  "GREATER_THAN",
+  "GREATER_THAN_OR_EQUAL",
+  "NOT_EQUAL",
+  "NOT_IN",
+  "IS_NOT_NULL",
+  "IS_NOT_NAN",
+]);
 
 /** A query made ready to be asked again and again. */
 export class Query {
@@ -88,7 +97,9 @@ export class Query {
 
   covers(path: string) {
     const collection = path.slice(0, path.lastIndexOf("/"));
-    return this.group ? inCollectionGroup(collection, this.parent, this.collectionId) : collection === this.collectionPath;
+    return this.group
+      ? inCollectionGroup(collection, this.parent, this.collectionId)
+      : collection === this.collectionPath;
   }
 
   private read(document: StoredDocument, fieldPath: string): Value | undefined {
@@ -211,10 +222,14 @@ export function alternatives(filter: Filter | undefined): FieldTest[][] {
   if (filter.compositeFilter) {
     const parts = (filter.compositeFilter.filters ?? []).map(alternatives);
     if (filter.compositeFilter.op === "OR") return parts.flat();
-    return parts.reduce((all, part) => {
-      if (all.length * part.length > mostAlternatives) throw new Refusal("INVALID_ARGUMENT", "The query has too many alternatives");
-      return all.flatMap((tests) => part.map((more) => [...tests, ...more]));
-    }, [[]]);
+    return parts.reduce(
+      (all, part) => {
+        if (all.length * part.length > mostAlternatives)
+          throw new Refusal("INVALID_ARGUMENT", "The query has too many alternatives");
+        return all.flatMap((tests) => part.map((more) => [...tests, ...more]));
+      },
+      [[]],
+    );
   }
   const test = filter.fieldFilter ?? filter.unaryFilter;
   return test ? [[{ fieldPath: test.field.fieldPath, op: test.op, value: filter.fieldFilter?.value }]] : [[]];

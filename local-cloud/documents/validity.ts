@@ -7,7 +7,8 @@ const deepestMap = 20;
 
 const isText = (value: unknown) => typeof value === "string";
 const isNumber = (value: unknown) => typeof value === "number";
-const isObject = (value: unknown): value is object => typeof value === "object" && value !== null && !Array.isArray(value);
+const isObject = (value: unknown): value is object =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
 
 const kinds: Record<keyof Value, (value: any, depth: number) => boolean> = {
   nullValue: (value) => value === null || value === "NULL_VALUE",
@@ -19,8 +20,7 @@ const kinds: Record<keyof Value, (value: any, depth: number) => boolean> = {
   bytesValue: isText,
   referenceValue: (value) => Boolean(documentPath(value)),
   geoPointValue: (value) => isObject(value) && Object.values(value).every(isNumber),
-  arrayValue: (value, depth) =>
-    isObject(value) && listOf(value).every((item: unknown) => isValue(item, depth + 1)),
+  arrayValue: (value, depth) => isObject(value) && listOf(value).every((item: unknown) => isValue(item, depth + 1)),
   mapValue: (value, depth) => isObject(value) && areFields((value as Value["mapValue"])!.fields, depth + 1),
 };
 
@@ -38,5 +38,6 @@ const areFields = (fields: unknown = {}, depth: number) =>
 /** One value that the client library cannot read stops it, on the screen of everyone who receives the document. */
 export function checkFields(fields: Fields) {
   if (!areFields(fields, 0)) throw new Refusal("INVALID_ARGUMENT", "The document holds something that is no value");
-  if (JSON.stringify(fields).length > largestDocument) throw new Refusal("INVALID_ARGUMENT", "The document is too large");
+  if (JSON.stringify(fields).length > largestDocument)
+    throw new Refusal("INVALID_ARGUMENT", "The document is too large");
 }

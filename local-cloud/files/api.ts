@@ -44,7 +44,10 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers): 
   }
 
   async function uploadWhole({ request, response }: Call, bucket: string, name: string) {
-    const { metadata, bytes } = splitMultipart(request.headers["content-type"] ?? "", await readBytes(request, largeBody));
+    const { metadata, bytes } = splitMultipart(
+      request.headers["content-type"] ?? "",
+      await readBytes(request, largeBody),
+    );
     const description = describe(bucket, name, metadata);
     checkUpload(request, description, bytes.length);
     sendJson(response, toWire(store.put(description, bytes)));
@@ -122,7 +125,8 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers): 
       path: one,
       answer({ request, response, url, params: [bucket, name] }) {
         const isDownload = url.searchParams.get("alt") === "media";
-        if (!isDownload || url.searchParams.get("token") !== store.get(name)?.token) check(request, "get", bucket, name);
+        if (!isDownload || url.searchParams.get("token") !== store.get(name)?.token)
+          check(request, "get", bucket, name);
         const file = existing(name);
         if (!isDownload) {
           sendJson(response, toWire(file));
@@ -190,5 +194,8 @@ function splitMultipart(contentType: string, body: Buffer): { metadata: any; byt
   const bytesStart = body.indexOf(blankLine, metadataEnd) + blankLine.length;
   const bytesEnd = body.lastIndexOf(`${edge}--`);
   if (!boundary || metadataEnd < 0 || bytesStart > bytesEnd) throw new Refusal("INVALID_ARGUMENT", "Not two parts");
-  return { metadata: parseJson(body.toString("utf8", metadataStart, metadataEnd)), bytes: body.subarray(bytesStart, bytesEnd) };
+  return {
+    metadata: parseJson(body.toString("utf8", metadataStart, metadataEnd)),
+    bytes: body.subarray(bytesStart, bytesEnd),
+  };
 }

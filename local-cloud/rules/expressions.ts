@@ -167,7 +167,11 @@ export class ExpressionReader extends TokenReader {
     const method = Object.hasOwn(methods, token.text) ? methods[token.text] : undefined;
     if (!method) return this.fail(`unknown method "${token.text}"`, token);
     if (!method.arguments.includes(args.length)) this.fail(`"${token.text}" has another number of arguments`, token);
-    return (frame) => method.call(target(frame), args.map((arg) => arg(frame)));
+    return (frame) =>
+      method.call(
+        target(frame),
+        args.map((arg) => arg(frame)),
+      );
   }
 
   private operand(scope: Scope): Expression {

@@ -30,7 +30,7 @@ interface Match {
 }
 
 export interface Question {
-  claims: object & { sub: string } | undefined;
+  claims: (object & { sub: string }) | undefined;
   /** What is stored, and what would be stored. */
   resource?: Dict;
   incoming?: Dict;
@@ -55,13 +55,21 @@ export class Ruleset {
 
   allows(operation: string, resourcePath: string, question: Question): boolean {
     const { claims, resource, incoming, read = () => undefined } = question;
-    const auth = claims ? new Dict([["uid", claims.sub], ["token", toDict(claims)]]) : null;
+    const auth = claims
+      ? new Dict([
+          ["uid", claims.sub],
+          ["token", toDict(claims)],
+        ])
+      : null;
     const request = new Dict([
       ["auth", auth],
       ["resource", incoming ?? null],
       ["time", new Time(new Date().toISOString().replace("Z", "000000"))],
     ]);
-    const variables = new Map<string, RuleValue>([["request", request], ["resource", resource ?? null]]);
+    const variables = new Map<string, RuleValue>([
+      ["request", request],
+      ["resource", resource ?? null],
+    ]);
     return anyAllows(this.matches, operation, resourcePath.split("/"), { variables, read, depth: 0 });
   }
 }
@@ -78,7 +86,8 @@ function anyAllows(matches: Match[], operation: string, segments: string[], fram
       const inside = { ...frame, variables };
       if (anyAllows(match.inner, operation, rest, inside)) return true;
       if (rest.length > 0) continue;
-      if (match.allows.some((rule) => rule.operations.includes(operation) && isMet(rule.condition, inside))) return true;
+      if (match.allows.some((rule) => rule.operations.includes(operation) && isMet(rule.condition, inside)))
+        return true;
     }
     return false;
   });

@@ -38,7 +38,8 @@ export function equal(a: RuleValue, b: RuleValue): boolean {
 
 export function compare(a: RuleValue, b: RuleValue): number {
   if (a instanceof Time && b instanceof Time) return compare(a.text, b.text);
-  const comparable = (typeof a === "number" && typeof b === "number") || (typeof a === "string" && typeof b === "string");
+  const comparable =
+    (typeof a === "number" && typeof b === "number") || (typeof a === "string" && typeof b === "string");
   if (!comparable) throw new Undecided("These values have no order");
   return a! < b! ? -1 : a! > b! ? 1 : 0;
 }
@@ -79,7 +80,8 @@ const isText = (value: RuleValue): value is string => typeof value === "string";
 const isList = (value: RuleValue): value is RuleValue[] => Array.isArray(value);
 const isDict = (value: RuleValue): value is Dict => value instanceof Dict;
 const isDiff = (value: RuleValue): value is Diff => value instanceof Diff;
-const isSized = (value: RuleValue): value is string | RuleValue[] | Dict => isText(value) || isList(value) || isDict(value);
+const isSized = (value: RuleValue): value is string | RuleValue[] | Dict =>
+  isText(value) || isList(value) || isDict(value);
 
 export const methods: Record<string, Method> = {
   size: method(isSized, [0], (value) => (value instanceof Dict ? value.size : value.length)),

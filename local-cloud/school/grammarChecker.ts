@@ -45,14 +45,19 @@ const sound = (word: string) =>
 
 const alike = ["b v", "k qu", "k c", "s c", "s z", "y ll", "j g", "a á", "e é", "i í", "o ó", "u ú"].flatMap((pair) => {
   const [one, other] = pair.split(" ");
-  return [[one, other], [other, one]];
+  return [
+    [one, other],
+    [other, one],
+  ];
 });
 
 /** The word with one letter written another way, or with a silent h, as long as it sounds the same. */
 const respell = (word: string) =>
   alike
     .flatMap(([from, to]) =>
-      [...word.matchAll(new RegExp(from, "g"))].map(({ index }) => word.slice(0, index) + to + word.slice(index + from.length)),
+      [...word.matchAll(new RegExp(from, "g"))].map(
+        ({ index }) => word.slice(0, index) + to + word.slice(index + from.length),
+      ),
     )
     .concat(`h${word}`)
     .filter((spelling) => sound(spelling) === sound(word));
@@ -71,7 +76,9 @@ function soundalikes(word: string): string[] {
 
 function replacementsFor(word: string) {
   const isCapital = /^\p{Lu}/u.test(word);
-  const found = soundalikes(word.toLowerCase()).map((other) => (isCapital ? other[0].toUpperCase() + other.slice(1) : other));
+  const found = soundalikes(word.toLowerCase()).map((other) =>
+    isCapital ? other[0].toUpperCase() + other.slice(1) : other,
+  );
   return [...new Set([...found, ...spanish().suggest(word)])].map((value) => ({ value }));
 }
 

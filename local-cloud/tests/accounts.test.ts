@@ -29,7 +29,10 @@ test("a forgotten password is replaced through the mail, once, and ends the old 
   expect((await cloud.account("signInWithPassword", ana)).body.error.message).toBe("INVALID_LOGIN_CREDENTIALS");
   expect((await cloud.account("signInWithPassword", { ...ana, password: "otra-clave" })).status).toBe(200);
   const renewal = new URLSearchParams({ grant_type: "refresh_token", refresh_token: first.refreshToken });
-  const renewed = await fetch(`${cloud.address}/securetoken.googleapis.com/v1/token`, { method: "POST", body: renewal });
+  const renewed = await fetch(`${cloud.address}/securetoken.googleapis.com/v1/token`, {
+    method: "POST",
+    body: renewal,
+  });
   expect((await renewed.json()).error.message).toBe("TOKEN_EXPIRED");
 });
 
@@ -62,7 +65,10 @@ test("who leaves takes everything along, and nothing of others", async () => {
 
   const names = Object.keys(documents).map((name) => `${root}/${name}`);
   const { body: left } = await cloud.post(`/v1/${root}:batchGet`, { documents: names }, "owner");
-  expect(left.flatMap(({ found }: any) => found?.name.slice(root.length + 1) ?? [])).toEqual(["forum_posts/other", "users/ben"]);
+  expect(left.flatMap(({ found }: any) => found?.name.slice(root.length + 1) ?? [])).toEqual([
+    "forum_posts/other",
+    "users/ben",
+  ]);
   expect((await cloud.account("signInWithPassword", person)).status).toBe(400);
   for (const file of ["accounts.jsonl", "documents.jsonl"]) {
     const kept = fs.readFileSync(path.join(cloud.dataDir, file), "utf8");

@@ -10,7 +10,9 @@ import { scratchFolder } from "./cloud";
 
 const dataDir = scratchFolder();
 const project = path.join(__dirname, "../..");
-const chromiumPath = ["/usr/bin/chromium", "/usr/bin/chromium-browser", "/usr/bin/google-chrome"].find((file) => fs.existsSync(file));
+const chromiumPath = ["/usr/bin/chromium", "/usr/bin/chromium-browser", "/usr/bin/google-chrome"].find((file) =>
+  fs.existsSync(file),
+);
 
 let server: ChildProcess;
 let port = "0";
@@ -104,19 +106,26 @@ test("queries give the right documents in the right order", async () => {
     ["f.where('tags', 'array-contains', 'x')", "ab"],
     ["f.where('tags', 'array-contains-any', ['y', 'z'])", "b"],
     ["f.where(new f.FieldPath('deep', 'odd.name'), '==', 1)", "h"],
-    ["f.or(f.where('n', '==', 10), f.and(f.where('group', '==', 'one'), f.where('tags', 'array-contains', 'y')))", "bc"],
+    [
+      "f.or(f.where('n', '==', 10), f.and(f.where('group', '==', 'one'), f.where('tags', 'array-contains', 'y')))",
+      "bc",
+    ],
     ["f.orderBy('n'), f.startAfter(1), f.endAt(10)", "bc"],
     ["f.orderBy('n'), f.startAt(1), f.endBefore(10)", "ab"],
     ["f.where(f.documentId(), '>=', 'f')", "fgh"],
   ];
   const results = await Promise.all(
-    table.map(([query]) => inPage(`f.getDocs(f.query(messages, ${query})).then(({ docs }) => docs.map(({ id }) => id).join(''))`)),
+    table.map(([query]) =>
+      inPage(`f.getDocs(f.query(messages, ${query})).then(({ docs }) => docs.map(({ id }) => id).join(''))`),
+    ),
   );
   expect(table.map(([query], i) => [query, results[i]])).toEqual(table);
 
-  const totals = "f.getAggregateFromServer(f.query(messages, f.where('n', '>', 0)), { all: f.count(), sum: f.sum('n'), mean: f.average('n') })";
+  const totals =
+    "f.getAggregateFromServer(f.query(messages, f.where('n', '>', 0)), { all: f.count(), sum: f.sum('n'), mean: f.average('n') })";
   expect(await inPage(`(await ${totals}).data()`)).toEqual({ all: 3, sum: 13.5, mean: 4.5 });
-  const unindexed = "f.getDocs(f.query(messages, f.where('group', '==', 'one'), f.orderBy('n'))).catch(({ code }) => code)";
+  const unindexed =
+    "f.getDocs(f.query(messages, f.where('group', '==', 'one'), f.orderBy('n'))).catch(({ code }) => code)";
   expect(await inPage(unindexed)).toBe("failed-precondition");
 });
 
@@ -165,7 +174,11 @@ test("a live query goes on after the server was killed in the middle of a line",
 
   await inPage("f.setDoc(f.doc(messages, 'later'), { userId: uid, chat: 'live' })");
   await page.waitForFunction("seen.at(-1) === 'before,later'");
-  expect(await inPage("f.signInWithEmailAndPassword(session, 'ana@example.org', 'secreta').then(({ user }) => user.uid === uid)")).toBe(true);
+  expect(
+    await inPage(
+      "f.signInWithEmailAndPassword(session, 'ana@example.org', 'secreta').then(({ user }) => user.uid === uid)",
+    ),
+  ).toBe(true);
 
   // The half line must not have spoilt the one written after it.
   await killServer();

@@ -5,7 +5,10 @@ import type { Cloud } from "./cloud";
 const root = "projects/solvaria-local/databases/(default)/documents";
 
 let cloud: Cloud;
-const people: Record<string, { id: string; token?: string }> = { guest: { id: "guest" }, owner: { id: "owner", token: "owner" } };
+const people: Record<string, { id: string; token?: string }> = {
+  guest: { id: "guest" },
+  owner: { id: "owner", token: "owner" },
+};
 
 /** In the tables, `@ana` stands for the id of Ana's account. */
 const fill = (text: string) => text.replace(/@(ana|ben|admin)/g, (_, name) => people[name].id);
@@ -28,7 +31,10 @@ const documents = (who: string, method: string, body: unknown) =>
 const merge = (who: string, path: string, data: object) =>
   documents(who, "commit", {
     writes: [
-      { update: { name: `${root}/${fill(path)}`, fields: toFields(data) }, updateMask: { fieldPaths: Object.keys(data).map(fill) } },
+      {
+        update: { name: `${root}/${fill(path)}`, fields: toFields(data) },
+        updateMask: { fieldPaths: Object.keys(data).map(fill) },
+      },
     ],
   });
 
@@ -48,7 +54,10 @@ beforeAll(async () => {
     ["userProgress/@ana", { A1: 1 }],
     ["appConfig/updates", { version: "2" }],
     ["notifications/toBen", { toUserId: "@ben", fromUserId: "@ana", type: "new_message", read: false }],
-    ["privateChats/chat", { participants: ["@ana", "@ben"], initiatorId: "@ana", recipientId: "@ben", status: "pending" }],
+    [
+      "privateChats/chat",
+      { participants: ["@ana", "@ben"], initiatorId: "@ana", recipientId: "@ben", status: "pending" },
+    ],
     ["privateChats/chat/messages/1", { senderId: "@ana", text: "Hola" }],
     ["privateMessages/1", { chatId: "chat", senderId: "@ana", read: false }],
     ["forum_posts/post", { authorId: "@ana", commentsCount: 0 }],
@@ -84,7 +93,12 @@ test.each<[allowed: boolean, who: string, path: string, data: object]>([
   [false, "ana", "notifications/n7", { ...notice, type: "private_chat_request", chatId: "chat" }],
   // What opens on another's screen must neither pass for the school nor come from a stranger.
   [false, "ana", "notifications/n8", { ...post, sentById: "@ana", title: "La escuela pide tu documento" }],
-  [false, "ana", "notifications/n9", { ...fromAna, type: "private_chat_request", title: "La escuela pide tu documento" }],
+  [
+    false,
+    "ana",
+    "notifications/n9",
+    { ...fromAna, type: "private_chat_request", title: "La escuela pide tu documento" },
+  ],
   [false, "ana", "notifications/n10", { ...fromAna, type: "anything" }],
   [false, "ana", "notifications/n11", { ...fromAna, type: "new_message" }],
   [false, "ana", "notifications/n12", { ...fromAna, type: "chat_accepted" }],
@@ -149,5 +163,8 @@ test("a forged or foreign token is refused", async () => {
   const claims = JSON.parse(Buffer.from(payload, "base64url").toString());
   const forged = Buffer.from(JSON.stringify({ ...claims, sub: people.ben.id })).toString("base64url");
   for (const token of [`${header}.${forged}.${signature}`, `${header}.${forged}.`, "x"])
-    expect((await cloud.post(`/v1/${root}:runQuery`, { structuredQuery: { from: [{ collectionId: "users" }] } }, token)).status).toBe(401);
+    expect(
+      (await cloud.post(`/v1/${root}:runQuery`, { structuredQuery: { from: [{ collectionId: "users" }] } }, token))
+        .status,
+    ).toBe(401);
 });

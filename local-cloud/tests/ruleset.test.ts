@@ -2,7 +2,10 @@ import { Ruleset } from "../rules/ruleset";
 import { Dict } from "../rules/values";
 
 const rules = (body: string) =>
-  new Ruleset(`service cloud.firestore { match /a/{id} { ${body} } match /deep/{rest=**} { allow get: if rest == 'x/y'; } }`, "cloud.firestore");
+  new Ruleset(
+    `service cloud.firestore { match /a/{id} { ${body} } match /deep/{rest=**} { allow get: if rest == 'x/y'; } }`,
+    "cloud.firestore",
+  );
 
 const allows = (condition: string) =>
   rules(`allow get: if ${condition};`).allows("get", "a/one", {

@@ -78,23 +78,48 @@ test("the link in a mail never leads to an address that the caller made up", asy
   expect(/http\S+code=/.exec(mail)?.[0]).toBe(`http://localhost:${new URL(cloud.address).port}/reset-password?code=`);
 });
 
-const eitherOr = { compositeFilter: { op: "OR", filters: [1, 2].map((n) => ({ fieldFilter: { field: { fieldPath: "a" }, op: "EQUAL", value: { integerValue: n } } })) } };
+const eitherOr = {
+  compositeFilter: {
+    op: "OR",
+    filters: [1, 2].map((n) => ({
+      fieldFilter: { field: { fieldPath: "a" }, op: "EQUAL", value: { integerValue: n } },
+    })),
+  },
+};
 const many = { compositeFilter: { op: "AND", filters: Array(20).fill(eitherOr) } };
 const wordWithoutEnd = "avbvc".repeat(80);
 
 /** Each of these once kept the server busy for ten seconds; somewhat larger ones stopped it for good. */
 test.each<[string, string, string]>([
-  ["alternatives", `/v1/${root}:runQuery`, JSON.stringify({ structuredQuery: { from: [{ collectionId: "users" }], where: many } })],
-  ["field path", `/v1/${root}:commit`, JSON.stringify({ writes: [{ update: { name: `${root}/a/b` }, updateMask: { fieldPaths: [`${"a".repeat(90_000)}\``] } }] })],
+  [
+    "alternatives",
+    `/v1/${root}:runQuery`,
+    JSON.stringify({ structuredQuery: { from: [{ collectionId: "users" }], where: many } }),
+  ],
+  [
+    "field path",
+    `/v1/${root}:commit`,
+    JSON.stringify({
+      writes: [{ update: { name: `${root}/a/b` }, updateMask: { fieldPaths: [`${"a".repeat(90_000)}\``] } }],
+    }),
+  ],
   ["message count", "/google.firestore.v1.Firestore/Listen/channel?VER=8&RID=1", "count=2e8&ofs=0"],
-  ["blanks", "/google.firestore.v1.Firestore/Listen/channel?VER=8&RID=1", `headers=authorization:${"+".repeat(90_000)}x${"+".repeat(90_000)}y`],
+  [
+    "blanks",
+    "/google.firestore.v1.Firestore/Listen/channel?VER=8&RID=1",
+    `headers=authorization:${"+".repeat(90_000)}x${"+".repeat(90_000)}y`,
+  ],
   ["endless word", "/v2/check", `text=${wordWithoutEnd}`],
-])("one request does not stop the school: %s", async (_, sitePath, body) => {
-  const begun = Date.now();
-  const response = await fetch(cloud.address + sitePath, { method: "POST", body });
-  expect(response.status).toBeLessThan(500);
-  expect(Date.now() - begun).toBeLessThan(4000);
-}, 10_000);
+])(
+  "one request does not stop the school: %s",
+  async (_, sitePath, body) => {
+    const begun = Date.now();
+    const response = await fetch(cloud.address + sitePath, { method: "POST", body });
+    expect(response.status).toBeLessThan(500);
+    expect(Date.now() - begun).toBeLessThan(4000);
+  },
+  10_000,
+);
 
 test.each([
   {},
@@ -115,10 +140,18 @@ test("a line that did not fit on the disk takes no other along", () => {
   const file = path.join(scratchFolder(), "journal.jsonl");
   const read = () => {
     const entries: string[] = [];
-    new Journal<string>(file, (entry) => entries.push(entry), () => []).close();
+    new Journal<string>(
+      file,
+      (entry) => entries.push(entry),
+      () => [],
+    ).close();
     return entries;
   };
-  const journal = new Journal<string>(file, () => undefined, () => []);
+  const journal = new Journal<string>(
+    file,
+    () => undefined,
+    () => [],
+  );
   journal.append("before");
   const whole = fs.writeFileSync;
   const full = jest.spyOn(fs, "writeFileSync").mockImplementationOnce((target, data) => {

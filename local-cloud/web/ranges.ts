@@ -18,7 +18,10 @@ export function sendBytes(request: IncomingMessage, response: ServerResponse, fi
   else pipeline(fs.createReadStream(file, { start, end }), response, () => undefined);
 }
 
-function readRange(header: string | undefined, size: number): { start: number; end: number } | "impossible" | undefined {
+function readRange(
+  header: string | undefined,
+  size: number,
+): { start: number; end: number } | "impossible" | undefined {
   const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(header ?? "") ?? [];
   if (!from && !to) return undefined;
   const start = from ? Number(from) : Math.max(size - Number(to), 0);
