@@ -2,7 +2,7 @@ import { Refusal } from "../http";
 import type { Fields, Value } from "./values";
 
 /** `a.b` names the field b inside the map a; a name with other characters stands in back quotes. */
-export function splitFieldPath(path: string): string[] {
+function splitFieldPath(path: string): string[] {
   const names: string[] = [];
   let end = 0;
   for (const { 0: text, 1: quoted, 2: plain, index } of path.matchAll(/(?:`((?:[^`\\]|\\.)*)`|([^.`]+))(?:\.|$)/gy)) {

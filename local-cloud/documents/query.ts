@@ -21,7 +21,7 @@ interface Cursor {
   before?: boolean;
 }
 
-export interface StructuredQuery {
+interface StructuredQuery {
   from?: { collectionId?: string; allDescendants?: boolean }[];
   where?: Filter;
   orderBy?: Order[];

@@ -54,7 +54,7 @@ export function comparableTime(time: string): string {
 const order = <T>(a: T, b: T) => (a < b ? -1 : a > b ? 1 : 0);
 
 /** Texts sort by code point; JavaScript's own `<` puts emoji before some rarer letters. */
-export function compareText(a: string, b: string): number {
+function compareText(a: string, b: string): number {
   const length = Math.min(a.length, b.length);
   for (let i = 0; i < length; i++) {
     const x = a.charCodeAt(i);

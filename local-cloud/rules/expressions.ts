@@ -12,7 +12,7 @@ export interface Frame {
 
 export type Expression = (frame: Frame) => RuleValue;
 
-export interface RuleFunction {
+interface RuleFunction {
   parameters: string[];
   body: Expression;
 }

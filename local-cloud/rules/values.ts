@@ -16,7 +16,7 @@ export class Path {
   constructor(readonly text: string) {}
 }
 
-export class Diff {
+class Diff {
   constructor(
     readonly now: Dict,
     readonly before: Dict,

@@ -40,7 +40,7 @@ const compressible = /^(text|application\/(json|javascript|manifest|wasm)|image\
 const isHashed = (file: string) => /[.-][0-9a-f]{20,}\.\w+$/.test(file);
 
 /** Gives the file for a path of the site, or nothing when it would lie outside the folder. */
-export function fileInside(root: string, sitePath: string): string | undefined {
+function fileInside(root: string, sitePath: string): string | undefined {
   const file = path.join(root, sitePath);
   return !sitePath.includes("\0") && (file + path.sep).startsWith(path.resolve(root) + path.sep) ? file : undefined;
 }

@@ -1,4 +1,4 @@
-export type GoogleTokens = { idToken: string | null; accessToken?: string };
+type GoogleTokens = { idToken: string | null; accessToken?: string };
 
 export type GoogleSignIn = {
   configure: (webClientId: string) => void;

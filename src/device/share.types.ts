@@ -1,4 +1,4 @@
-export type ShareOptions = {
+type ShareOptions = {
   /** What the file is called where it is downloaded. */
   name: string;
   dialogTitle?: string;

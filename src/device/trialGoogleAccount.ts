@@ -1,4 +1,4 @@
-export type TrialAccount = { sub: string; email: string; email_verified: true; name: string };
+type TrialAccount = { sub: string; email: string; email_verified: true; name: string };
 
 const FORM = `
   <h2 id="trial-title">Cuenta de prueba</h2>

@@ -17,7 +17,7 @@ import { LoadingView } from "@/ui/LoadingView";
 
 import { useUser } from "./UserProvider";
 
-export type ProgressSession = {
+type ProgressSession = {
   progress: UserProgress;
   isLoading: boolean;
   unlockLevel: (level: LevelCode) => Promise<void>;

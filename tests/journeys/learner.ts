@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 
 import { expect, type Page } from "@playwright/test";
 
-export type Learner = { name: string; email: string; password: string };
+type Learner = { name: string; email: string; password: string };
 
 export const newLearner = (name = "Amina Haddad"): Learner => ({
   name,

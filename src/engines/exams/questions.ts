@@ -23,7 +23,7 @@ export type Answer = number | string[] | Matches | undefined;
 
 type Shuffle = <T>(list: readonly T[]) => T[];
 
-export const SECONDS_PER_QUESTION = 15;
+const SECONDS_PER_QUESTION = 15;
 const SECONDS_PER_MATCHING = 30;
 
 const normalizeAnswer = (text: string) => text.trim().toLowerCase().normalize("NFC").replace(/\s+/g, " ");

@@ -3,7 +3,7 @@ export type Place = { row: number; col: number };
 export type Cell = { value: string; number: number | null; isBlack: boolean };
 export type Clue = Place & { number: number; clue: string; direction: Direction; length: number };
 
-export const SIZE = 10;
+const SIZE = 10;
 
 const BLOCKED = new Set(["0,6", "2,4", "2,8", "3,2", "6,0", "6,6", "8,2", "8,8", "9,4"]);
 

@@ -94,4 +94,4 @@ export type ResultActions = {
   keys: QuestionKey[];
 };
 
-export type ResultButton = { text: string; onPress: () => void; danger?: boolean };
+type ResultButton = { text: string; onPress: () => void; danger?: boolean };

@@ -13,14 +13,14 @@ export const EMPTY_FORM_DATA = {
 
 export type FormData = typeof EMPTY_FORM_DATA;
 
-export type FormField = {
+type FormField = {
   key: keyof FormData;
   /** Spanish and Arabic in one line. */
   label: string;
   placeholder: string;
 };
 
-export type PracticeForm = { title: Bilingual; description: Bilingual; fields: FormField[] };
+type PracticeForm = { title: Bilingual; description: Bilingual; fields: FormField[] };
 
 const field = (key: keyof FormData, label: string, example: string): FormField => ({
   key,

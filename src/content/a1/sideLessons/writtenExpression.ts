@@ -1,6 +1,6 @@
 import { both, type Bilingual } from "../../bilingual";
 
-export type WritingPrompt = {
+type WritingPrompt = {
   title: Bilingual;
   instruction: Bilingual;
   keywords: Bilingual[];

@@ -97,7 +97,7 @@ export function Verdict({ text }: { text: string }) {
   );
 }
 
-export const RIGHT = "¡Correcto!";
+const RIGHT = "¡Correcto!";
 export const verdict = (right: boolean) => (right ? RIGHT : "Incorrecto");
 
 export function WritingBox(props: TextInputProps) {

@@ -49,7 +49,7 @@ function barColor(percent: number) {
   return percent < 67 ? "#fb8c00" : "#79A890";
 }
 
-export function ProgressBar({ correct, total }: ExerciseProgress) {
+function ProgressBar({ correct, total }: ExerciseProgress) {
   const percent = total ? Math.round((correct / total) * 100) : 0;
   return (
     <View

@@ -33,7 +33,7 @@ type CardsProps = {
 };
 
 /** Short texts, two cards to a line. */
-export function TextCards({ rows, spoken = (es) => es, audioBetween }: CardsProps) {
+function TextCards({ rows, spoken = (es) => es, audioBetween }: CardsProps) {
   return (
     <View style={styles.cards}>
       {rows.map(({ es, support }) => {

@@ -21,7 +21,7 @@ import {
 } from "./records";
 import { userStorage } from "./userStorage";
 
-export type LocalRegistrationResult = { user: LocalUserRecord; error: null } | { user: null; error: string };
+type LocalRegistrationResult = { user: LocalUserRecord; error: null } | { user: null; error: string };
 
 const ALREADY_REGISTERED = "El correo electrónico ya está registrado";
 

@@ -19,7 +19,7 @@ const ROOTS = new Map<string, string>([
 ]);
 
 /** The level that an address names; A2 when it names none. */
-export function levelFromParameter(nivel: string | string[] | undefined): LevelCode {
+function levelFromParameter(nivel: string | string[] | undefined): LevelCode {
   const level = String((Array.isArray(nivel) ? nivel[0] : nivel) || "A2").toUpperCase();
   return ROOTS.has(level) ? (level as LevelCode) : "A2";
 }
