@@ -1,7 +1,8 @@
 /*
  * Every `import()` of the app comes through here. In a browser it first fetches the code that the module shares
- * with other screens; the page lists which pieces that are (scripts/splitSharedCode.mjs).
+ * with other screens; the page lists which files that are (scripts/splitSharedCode.mjs).
  */
+/* global __prefetchImport */
 const load = require("expo/src/async-require/asyncRequireModule");
 
 const list = globalThis.document?.getElementById("shared-code")?.textContent;
@@ -9,47 +10,77 @@ const { files, needs } = list ? JSON.parse(list) : { files: [], needs: {} };
 const arrivals = new Map();
 const arrived = new Set();
 
-function fetchPiece(piece) {
-  if (!arrivals.has(piece)) {
+function fetchFile(address) {
+  if (!arrivals.has(address)) {
     const arrival = new Promise((resolve, reject) => {
       const script = document.createElement("script");
-      script.src = files[piece];
+      script.src = address;
       script.onload = () => {
-        arrived.add(piece);
+        arrived.add(address);
         resolve();
       };
       script.onerror = () => {
-        arrivals.delete(piece);
+        arrivals.delete(address);
         script.remove();
         reject(new Error("The code of the screen could not be loaded"));
       };
       document.head.append(script);
     });
-    arrivals.set(piece, arrival);
+    arrivals.set(address, arrival);
   }
-  return arrivals.get(piece);
+  return arrivals.get(address);
 }
 
-// What nearly every screen needs, once the menu stands, so that the first tap does not wait for it.
-if (files.length) addEventListener("load", () => setTimeout(() => fetchPiece(0).catch(() => {}), 3000));
+/** The files of a module that are not here yet: its own, and those that it shares. */
+function missingFiles(id, paths) {
+  if (!list) return [];
+  const shared = (needs[id] ?? []).map((file) => files[file]);
+  return [...shared, paths?.[id]].filter((address) => address && !arrived.has(address));
+}
+
+// The doors that are opened first come once the menu stands, so that the first tap does not wait.
+if (list) {
+  setTimeout(() => {
+    __prefetchImport("../app/LoginScreen");
+    __prefetchImport("../app/(tabs)/SchoolScreen");
+    __prefetchImport("../app/(tabs)/A1_Acceso");
+  }, 3000);
+}
 
 /** The module at once when all its code is here, else a promise. */
 function importMaybeSync(id, paths) {
-  const missing = (needs[id] ?? []).filter((piece) => !arrived.has(piece));
+  const missing = missingFiles(id, paths);
   if (!missing.length) return load.unstable_importMaybeSync(id, paths);
-  load.prefetch(id, paths);
-  return Promise.all(missing.map(fetchPiece)).then(() => load.unstable_importMaybeSync(id, paths));
+  return Promise.all(missing.map(fetchFile)).then(() => load.unstable_importMaybeSync(id, paths));
+}
+
+/** Asked for by the learner. When only the code stays away, a newer build has replaced it: the page then starts anew. */
+async function importAgain(id, paths) {
+  try {
+    return await importMaybeSync(id, paths);
+  } catch (error) {
+    const answer = await fetch("/", { method: "HEAD", cache: "no-store" });
+    if (answer.ok) location.reload();
+    throw error;
+  }
 }
 
 function asyncRequire(id, paths) {
   const result = importMaybeSync(id, paths);
-  // The original, too, hands out what it has at once beside the promise.
-  return Object.assign(Promise.resolve(result), { _result: result });
+  if (!(result instanceof Promise)) return Object.assign(Promise.resolve(result), { _result: result });
+  // Only the router looks at `_result`, for a screen to show at once.
+  const { arrivingScreen } = require("../src/features/shell/arrivingScreen");
+  const screen = arrivingScreen(
+    () => importMaybeSync(id, paths),
+    () => importAgain(id, paths),
+  );
+  result.catch(() => {});
+  return Object.assign(result, { _result: { default: screen } });
 }
 
 function prefetch(id, paths) {
-  (needs[id] ?? []).forEach((piece) => fetchPiece(piece).catch(() => {}));
-  load.prefetch(id, paths);
+  if (list) missingFiles(id, paths).forEach((address) => fetchFile(address).catch(() => {}));
+  else load.prefetch(id, paths);
 }
 
 module.exports = Object.assign(asyncRequire, load, { unstable_importMaybeSync: importMaybeSync, prefetch });

@@ -2,8 +2,8 @@ import { createHash } from "node:crypto";
 import { readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { basename, join } from "node:path";
 
-/** A piece smaller than this is not worth a request of its own. */
-const SMALL = 24_000;
+/** Less code than this is not worth a request of its own: each screen that needs it gets a copy. */
+const SMALL = 8_000;
 
 /** One module as the bundler writes it: its code, its number and what it requires. */
 const MODULE = /^__d\(.*,(\d+),(\[[\d,]*\]|\{.*\})\);\s*$/s;
@@ -36,21 +36,25 @@ export function splitSharedCode(folder) {
   }
   for (const [id, users] of usersOf) groups.set(`${users}`, [...(groups.get(`${users}`) ?? []), id]);
 
-  const pieces = [{ users: new Set(), code: "" }];
-  for (const [users, ids] of groups) {
-    const code = ids.map((id) => modules.get(id).code).join("");
-    const piece = code.length < SMALL ? pieces[0] : pieces[pieces.push({ users: new Set(), code: "" }) - 1];
-    piece.code += code;
-    users.split(",").forEach((user) => piece.users.add(user));
-  }
-
+  const files = [];
   const needs = {};
-  const files = pieces.map(({ users, code }, piece) => {
-    users.forEach((user) => (needs[user] ??= []).push(piece));
+  const write = (code, users) => {
     const name = `shared-${createHash("md5").update(code).digest("hex")}.js`;
+    const file = address.replace(sharedFile, name);
+    if (!files.includes(file)) files.push(file);
     writeFileSync(join(scripts, name), code);
-    return address.replace(sharedFile, name);
-  });
+    users.forEach((user) => (needs[user] ??= []).push(files.indexOf(file)));
+  };
+
+  const copies = {};
+  for (const [list, ids] of groups) {
+    const users = list.split(",");
+    const code = ids.map((id) => modules.get(id).code).join("");
+    if (code.length > SMALL) write(code, users);
+    else users.forEach((user) => (copies[user] = (copies[user] ?? "") + code));
+  }
+  Object.entries(copies).forEach(([user, code]) => write(code, [user]));
+
   rmSync(join(scripts, sharedFile));
   const list = JSON.stringify({ files, needs });
   writeFileSync(page, html.replace(tag, () => `<script type="application/json" id="shared-code">${list}</script>`));

@@ -1,0 +1,15 @@
+import { expect, test } from "@playwright/test";
+
+test("a screen that could not be fetched can be asked for again", async ({ page }) => {
+  const code = "**/LoginScreen-*.js";
+  await page.route(code, (request) => request.abort());
+  await page.goto("/");
+  await page.getByRole("button", { name: "Sign in" }).click();
+  await expect(page.getByText("No hay conexión a internet")).toBeVisible();
+
+  await page.unroute(code);
+  await page.getByRole("button", { name: "Reintentar" }).click();
+  await expect(page.getByRole("textbox")).toHaveCount(2);
+  await page.goBack();
+  await expect(page.getByText("¡Bienvenido!")).toBeVisible();
+});
