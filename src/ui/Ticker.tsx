@@ -2,6 +2,8 @@ import { useFocusEffect } from "expo-router";
 import { useCallback, useRef, useState, type PropsWithChildren } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
+import { moveLine } from "./moveLine";
+
 type Props = PropsWithChildren<{
   periodMs: number;
   /** Points moved each period. */
@@ -20,13 +22,7 @@ export function Ticker({ periodMs, step = 1, endless = false, draggable = false,
 
   useFocusEffect(
     useCallback(() => {
-      if (!end) return;
-      const timer = setInterval(() => {
-        const next = offset.current + step;
-        offset.current = next < end ? next : 0;
-        scroller.current?.scrollTo({ x: offset.current, animated: false });
-      }, periodMs);
-      return () => clearInterval(timer);
+      if (end && scroller.current) return moveLine(scroller.current, offset, { end, step, periodMs });
     }, [end, periodMs, step]),
   );
 
