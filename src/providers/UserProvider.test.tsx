@@ -70,6 +70,14 @@ it("holds the screens back until the first learner's profile is there", async ()
   expect(screen.getByText("pantalla")).toBeTruthy();
 });
 
+it("opens the screens at once for the learner of this device, and then takes the cloud's profile", async () => {
+  await AsyncStorage.setItem("current_user", JSON.stringify({ id: "ana", name: "Ana" }));
+  await report("ana");
+  expect([session.loading, session.user?.name]).toEqual([false, "Ana"]);
+  await finishRead("ana", { name: "Ana Ruiz" });
+  expect(session.user?.name).toBe("Ana Ruiz");
+});
+
 it("opens the screens when the sign-in service stays silent", () => {
   jest.useFakeTimers();
   render(

@@ -76,6 +76,12 @@ export function UserProvider({ children }: PropsWithChildren) {
       try {
         if (previousId && previousId !== account?.uid) await AsyncStorage.removeItem(PROFILE_IMAGE_KEY);
         if (!account) return;
+        const remembered = await readRememberedUser(account.uid).catch(() => null);
+        if (remembered && isCurrent()) {
+          // The cloud's answer can take long, and nobody waits for a profile that is here.
+          setUser(remembered);
+          setLoading(false);
+        }
         const { getUserProfile } = await loadUserService();
         const profile = (await getUserProfile(account.uid)) ?? (await readRememberedUser(account.uid));
         if (!isCurrent()) return;

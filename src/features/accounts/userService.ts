@@ -8,10 +8,9 @@ import {
   signOut,
   type User,
 } from "firebase/auth";
-import { doc, getDoc, getDocFromServer, setDoc, type DocumentData } from "firebase/firestore";
+import type { DocumentData } from "firebase/firestore";
 
 import { auth, isFirebaseInitialized } from "@/cloud/firebase";
-import { firestore } from "@/cloud/firestore";
 import { googleSignIn } from "@/device/googleSignIn";
 import { syncDiplomaParticipantFromUser } from "@/features/diplomas/participant";
 import { GOOGLE_WEB_CLIENT_ID } from "@/settings";
@@ -22,7 +21,9 @@ import type { AuthResult, ResetResult, UpdateResult, UserProfile, UserRegistrati
 
 export { clearLocalAuthStorage, CURRENT_USER_KEY };
 
-const userDocument = (uid: string) => doc(firestore, "users", uid);
+/** Brings the document store. It is heavy, and the sign-in forms do not wait for it: it comes while they are filled in. */
+const loadDocuments = () => import("./userDocument");
+loadDocuments().catch(() => {});
 
 const words = (text?: string | null) => text?.split(/\s+/).filter(Boolean) ?? [];
 
@@ -30,15 +31,16 @@ const words = (text?: string | null) => text?.split(/\s+/).filter(Boolean) ?? []
  * The learner's document, or nothing. A push registration may come before the sign-up and leave
  * a document that holds only a token; what has no `createdAt` is therefore no learner's document yet.
  */
-async function readProfileDocument(uid: string, read = getDoc): Promise<DocumentData | undefined> {
-  const data = (await read(userDocument(uid))).data();
+async function readProfileDocument(uid: string, options?: { fresh: boolean }): Promise<DocumentData | undefined> {
+  const data = await (await loadDocuments()).readUserDocument(uid, options);
   return data?.createdAt ? data : undefined;
 }
 
 /** Gives an account its document when a sign-in finds it without one. What is stored already stays. */
 async function createMissingDocument(account: User, authProvider: "password" | "google") {
   const [firstName = authProvider === "google" ? "Usuario" : "Estudiante", ...lastNames] = words(account.displayName);
-  const stored = (await getDoc(userDocument(account.uid))).data() ?? {};
+  const { readUserDocument, mergeUserDocument } = await loadDocuments();
+  const stored = (await readUserDocument(account.uid)) ?? {};
   const fresh = {
     email: account.email?.toLowerCase() ?? "",
     name: account.displayName || firstName,
@@ -49,7 +51,7 @@ async function createMissingDocument(account: User, authProvider: "password" | "
     authProvider,
   };
   const missing = Object.entries(fresh).filter(([field]) => stored[field] == null);
-  await setDoc(userDocument(account.uid), Object.fromEntries(missing), { merge: true });
+  await mergeUserDocument(account.uid, Object.fromEntries(missing));
 }
 
 async function openProfileDocument(account: User, authProvider: "password" | "google") {
@@ -159,6 +161,7 @@ async function registerUser(registration: UserRegistration): Promise<AuthResult>
   const name = `${firstName} ${lastName}`.trim();
   const nivelEspanol = Number.isFinite(registration.nivelEspanol) ? registration.nivelEspanol! : null;
   try {
+    const { mergeUserDocument } = await loadDocuments();
     const { user: account } = await createUserWithEmailAndPassword(auth, email, password);
     const document = {
       email: email.toLowerCase(),
@@ -179,7 +182,7 @@ async function registerUser(registration: UserRegistration): Promise<AuthResult>
       authProvider: "password",
     };
     // The push registration may have been here first: its token stays.
-    await setDoc(userDocument(account.uid), document, { merge: true });
+    await mergeUserDocument(account.uid, document);
     const user: UserProfile = {
       id: account.uid,
       email: account.email ?? "",
@@ -219,7 +222,7 @@ async function uploadProfileImage(uid: string, localAddress: string): Promise<st
     const file = ref(storage, `profile_images/${uid}/profile.jpg`);
     await uploadBytes(file, picture, { contentType: picture.type || "image/jpeg" });
     const photoURL = await getDownloadURL(file);
-    await setDoc(userDocument(uid), { photoURL, updatedAt: new Date() }, { merge: true });
+    await (await loadDocuments()).mergeUserDocument(uid, { photoURL, updatedAt: new Date() });
     return photoURL;
   } catch (error) {
     console.warn("Upload profile image error:", error);
@@ -231,7 +234,7 @@ async function uploadProfileImage(uid: string, localAddress: string): Promise<st
 async function getUserProfile(uid: string, { fresh = false } = {}): Promise<UserProfile | null> {
   if (!isFirebaseInitialized()) return null;
   try {
-    const data = await readProfileDocument(uid, fresh ? getDocFromServer : getDoc);
+    const data = await readProfileDocument(uid, { fresh });
     if (!data) return null;
     return {
       ...pick(data, [...PERSONAL_FIELDS, "createdAt"]),
@@ -285,7 +288,7 @@ async function updateUserProfile(fields: Partial<UserProfile>): Promise<UpdateRe
   const account = auth.currentUser;
   if (!account) return { success: false, error: "Usuario no autenticado." };
   try {
-    await setDoc(userDocument(account.uid), fields, { merge: true });
+    await (await loadDocuments()).mergeUserDocument(account.uid, fields);
     const user = await getCurrentUser();
     if (user) await remember({ ...user, ...fields }, { forDiplomas: false });
     return { success: true };
