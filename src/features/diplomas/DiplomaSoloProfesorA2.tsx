@@ -68,7 +68,7 @@ function Diploma() {
           note="Este diploma es un certificado de evaluación de la Solvaria y no se considera oficial en ningún caso."
         />
       </ScrollView>
-      <ActionButton icon={Download} text="Descargar PDF" onPress={handleDescargarPDF} />
+      <ActionButton color="#388e3c" icon={Download} text="Descargar PDF" onPress={handleDescargarPDF} />
     </Page>
   );
 }
