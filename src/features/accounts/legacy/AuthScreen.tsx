@@ -43,10 +43,12 @@ export function AuthScreen() {
     if (!email.trim() || !password.trim()) return showAlert("Error", "Por favor completa todos los campos");
     const { user, error } = await UserService.loginUser(email.trim(), password);
     if (user) {
+      console.log("✅ Login exitoso");
       showAlert("Éxito", `¡Bienvenido de nuevo, ${user.firstName || user.name}!`, [
         { text: "OK", onPress: () => router.replace("/") },
       ]);
     } else {
+      console.log("❌ Error en login:", error);
       showAlert("Error de inicio de sesión", error || "Email o contraseña incorrectos", [
         { text: "OK" },
         { text: "Registrarse", onPress: openRegistration },
