@@ -1,7 +1,9 @@
+import { useRouter } from "expo-router";
 import type { ComponentProps, PropsWithChildren } from "react";
 import { ActivityIndicator, KeyboardAvoidingView, Pressable, StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
+import { useUser } from "@/providers/UserProvider";
 import { BackArrow } from "@/ui/BackArrow";
 import { GOLD, GREEN, GREY, INK } from "@/ui/colors";
 import { DARK_GROUND } from "@/ui/gradient";
@@ -84,6 +86,16 @@ export function AuthSwitch({
       <AuthLocaleText text={answer} variant="link" textStyle={styles.bold} />
     </Pressable>
   );
+}
+
+/** What follows signing in with Google: the start, with the profile if it can be had. */
+export function useEnter() {
+  const router = useRouter();
+  const { refreshUser } = useUser();
+  return async () => {
+    await refreshUser().catch(() => {});
+    router.replace("/");
+  };
 }
 
 export const showAuthError = (message: string) => showAlert(authAlertTitle(AUTH_LOCALE.common.errorTitle), message);

@@ -6,7 +6,6 @@ import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
-import { useUser } from "@/providers/UserProvider";
 import { GOLD } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { EMAIL_INPUT } from "@/ui/IconField";
@@ -21,6 +20,7 @@ import {
   AuthSubmit,
   AuthSwitch,
   showAuthError,
+  useEnter,
 } from "./AuthForm";
 import { AUTH_LOCALE, authAlertMessage, authAlertTitle, type AuthText } from "./authLocale";
 import { AuthLocaleText } from "./AuthLocaleText";
@@ -32,7 +32,7 @@ const TEXT = AUTH_LOCALE.login;
 
 export function LoginScreen() {
   const router = useRouter();
-  const { refreshUser } = useUser();
+  const enter = useEnter();
   const [email, setEmail] = useState("");
   const [password, setPassword] = useState("");
   const [busy, whileBusy] = useBusy();
@@ -56,11 +56,6 @@ export function LoginScreen() {
       if (success) showAlert(authAlertTitle(TEXT.errors.resetTitle), authAlertMessage(TEXT.errors.resetSent));
       else showAuthError(error || authAlertMessage(TEXT.errors.unexpected));
     });
-  }
-
-  async function enterWithGoogle() {
-    await refreshUser().catch(() => {});
-    router.replace("/");
   }
 
   if (busy) return <AuthBusy text={TEXT.loading} />;
@@ -98,7 +93,7 @@ export function LoginScreen() {
         </View>
         <AuthSubmit text={TEXT.submit} onPress={signIn} />
         <AuthDivider text={TEXT.divider} />
-        <GoogleSignInButton label={TEXT.google} disabled={busy} onSuccess={enterWithGoogle} />
+        <GoogleSignInButton label={TEXT.google} disabled={busy} onSuccess={enter} />
         <AuthSwitch
           question={TEXT.noAccount}
           answer={TEXT.registerLink}

@@ -22,6 +22,7 @@ import {
   AuthSubmit,
   AuthSwitch,
   showAuthError,
+  useEnter,
 } from "./AuthForm";
 import { AUTH_LOCALE, authAlertButtonText, authAlertMessage, authAlertTitle } from "./authLocale";
 import { AuthLocaleText } from "./AuthLocaleText";
@@ -44,6 +45,7 @@ function validate({ email, password, confirmPassword }: typeof EMPTY_FORM) {
 export function RegisterScreen() {
   const router = useRouter();
   const { refreshUser } = useUser();
+  const enter = useEnter();
   const [form, setForm] = useState(EMPTY_FORM);
   const [busy, whileBusy] = useBusy();
   const field = (name: keyof typeof EMPTY_FORM) => ({
@@ -78,11 +80,6 @@ export function RegisterScreen() {
     }
   }
 
-  async function handleGoogleSuccess() {
-    await refreshUser().catch(() => {});
-    router.replace("/");
-  }
-
   if (busy) return <AuthBusy text={TEXT.loading} />;
 
   return (
@@ -93,7 +90,7 @@ export function RegisterScreen() {
         <AuthLocaleText text={TEXT.hint} variant="hint" style={styles.hint} />
       </View>
       <AuthCard>
-        <GoogleSignInButton label={TEXT.google} onSuccess={handleGoogleSuccess} />
+        <GoogleSignInButton label={TEXT.google} onSuccess={enter} />
         <AuthDivider text={TEXT.divider} />
         <AuthField
           label={TEXT.nameLabel}

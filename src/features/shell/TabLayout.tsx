@@ -3,7 +3,7 @@ import { Tabs } from "expo-router";
 import { NoticeListener } from "./NoticeListener";
 import { replaceInHistory } from "./tabHistory";
 
-/** Titles that a browser shows for its tab; the school's screens are reached by their own buttons. */
+/** The main screens and their names. No bar shows them: each is reached by its own button. */
 const TITLES = {
   index: "Inicio",
   SchoolScreen: "Escuela Virtual",

@@ -14,7 +14,6 @@ export function RobotCard({ style, children }: Props) {
 
 /** Text on the dark card. */
 export const robotText = StyleSheet.create({
-  message: { fontSize: 16, lineHeight: 23, color: "#f8fafc" },
   support: { fontSize: 15, lineHeight: 23, color: "#cbd5e1" },
   label: { fontSize: 12, fontWeight: "700", textTransform: "uppercase", letterSpacing: 0.5, color: AMBER },
   rightToLeft: { writingDirection: "rtl", textAlign: "right" },

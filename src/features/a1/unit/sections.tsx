@@ -77,7 +77,7 @@ export function Dialog({ lines }: { lines: DialogLine[] }) {
   );
 }
 
-export function Grammar({ blocks }: { blocks: GrammarBlock[] }) {
+function Grammar({ blocks }: { blocks: GrammarBlock[] }) {
   return blocks.map(({ titleEs, titleSupport, examples }) => (
     <View key={titleEs} style={styles.grammarBlock}>
       <Text style={styles.grammarTitle}>{titleEs}</Text>
