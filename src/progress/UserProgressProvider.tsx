@@ -87,8 +87,7 @@ function operationsOf(learner: LearnerProgress): Omit<ProgressSession, "progress
 
 /** Shows the progress of whoever is signed in, or was until another device ended it, or of the guest. */
 export function UserProgressProvider({ children }: PropsWithChildren) {
-  const { firebaseUser, interrupted } = useUser();
-  const uid = firebaseUser?.uid ?? interrupted?.uid ?? null;
+  const { firebaseUser, learnerId: uid } = useUser();
   const shownUid = useRef(uid);
   const learner = learnerOf(uid);
   const { progress, isLoading } = useSyncExternalStore(learner.subscribe, learner.getState, learner.getState);

@@ -21,6 +21,8 @@ export type UserSession = {
    * learned here is hers.
    */
   interrupted: InterruptedLearner | null;
+  /** Whose everything is that is done and kept on this device now: the signed-in or interrupted learner; null for guests. */
+  learnerId: string | null;
   loading: boolean;
   /** Address of the picture to show. */
   profileImage: string | null;
@@ -76,6 +78,7 @@ export function UserProvider({ children }: PropsWithChildren) {
       user,
       firebaseUser,
       interrupted,
+      learnerId: firebaseUser?.uid ?? interrupted?.uid ?? null,
       loading,
       profileImage,
       isAuthenticated: firebaseUser !== null,
