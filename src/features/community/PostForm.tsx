@@ -147,7 +147,7 @@ export function PostForm({ visible, author, picture, onClose }: Props) {
         {publishing ? <ActivityIndicator color="#fff" /> : null}
         <Text style={styles.publishText}>{publishing ? "Publicando..." : "Publicar"}</Text>
       </Press>
-      <ActionButton text="Cancelar" look="quiet" onPress={onClose} />
+      <ActionButton text="Cancelar" look="quiet" disabled={publishing} onPress={onClose} />
     </Sheet>
   );
 }
