@@ -1,3 +1,4 @@
+import { useIsFocused } from "expo-router";
 import { useEffect, useEffectEvent, useState } from "react";
 
 import type { Deliver, Fail } from "@/engines/community/store";
@@ -10,12 +11,13 @@ export type Live<Data> = { data: Data | undefined; isError: boolean; refetch: ()
 type Heard<Data> = { about: string; data?: Data; isError: boolean };
 
 /**
- * Follows a live query while the screen stands; without an `about` there is nothing to follow. Another one starts
- * afresh, and nothing of the one before stays in view.
+ * Follows a live query while the screen is in front: who comes back finds what was there, and then what is new. Without
+ * an `about` there is nothing to follow. Another one starts afresh, and nothing of the one before stays in view.
  */
 export function useLive<Data>(about: string | undefined, listen: Listen<Data>): Live<Data> {
   const [heard, setHeard] = useState<Heard<Data>>();
   const [attempt, setAttempt] = useState(0);
+  const inFront = useIsFocused();
 
   const start = useEffectEvent((about: string) =>
     listen(
@@ -25,7 +27,7 @@ export function useLive<Data>(about: string | undefined, listen: Listen<Data>): 
     ),
   );
 
-  useEffect(() => (about ? start(about) : undefined), [about, attempt]);
+  useEffect(() => (about && inFront ? start(about) : undefined), [about, attempt, inFront]);
 
   const current = heard?.about === about ? heard : undefined;
   return {

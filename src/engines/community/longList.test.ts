@@ -1,0 +1,159 @@
+import { Timestamp } from "firebase/firestore";
+
+import { LongList } from "./longList";
+
+type Row = { id: string; time?: number; isUnderway?: boolean };
+
+type Asked = { by?: string; limit?: number; after?: { id: string } };
+
+/** A collection, how much of it was read, and the live query that is open. */
+const mockCloud = {
+  rows: [] as Row[],
+  reads: 0,
+  tell: (_fromCache?: boolean) => {},
+
+  ask({ by, limit = Infinity, after }: Asked) {
+    const timeOf = ({ time, isUnderway }: Row) => (isUnderway ? Infinity : time);
+    const found = mockCloud.rows
+      .filter((row) => !by || timeOf(row))
+      .sort((a, b) => (by ? timeOf(b)! - timeOf(a)! : a.id < b.id ? -1 : 1));
+    const start = after ? found.findIndex(({ id }) => id === after.id) + 1 : 0;
+    return found.slice(start, start + limit).map(({ id, time, isUnderway = false }) => {
+      const timestamp = isUnderway ? null : time && new Timestamp(time, 0);
+      return { id, data: () => ({ timestamp }), get: () => timestamp, metadata: { hasPendingWrites: isUnderway } };
+    });
+  },
+
+  read(asked: Asked) {
+    const docs = mockCloud.ask(asked);
+    mockCloud.reads += docs.length;
+    return docs;
+  },
+
+  listen(asked: Asked, _options: object, hear: (snapshot: object) => void) {
+    mockCloud.tell = (fromCache = false) =>
+      hear({ docs: mockCloud.ask(asked), metadata: { fromCache }, docChanges: () => [{}] });
+    mockCloud.read(asked);
+    mockCloud.tell();
+    return () => {};
+  },
+};
+
+jest.mock("@/cloud/firestore", () => ({ firestore: {} }));
+jest.mock("firebase/firestore", () => ({
+  Timestamp: jest.requireActual("@firebase/firestore").Timestamp,
+  documentId: () => undefined,
+  orderBy: (by?: string) => ({ by }),
+  limit: (limit: number) => ({ limit }),
+  startAfter: (after: object) => ({ after }),
+  query: (...parts: object[]) => Object.assign({}, ...parts),
+  getCountFromServer: async (asked: Asked) => ({ data: () => ({ count: mockCloud.ask(asked).length }) }),
+  getDocsFromServer: async (asked: Asked) => ({ docs: mockCloud.read(asked) }),
+  onSnapshot: (...asked: Parameters<typeof mockCloud.listen>) => mockCloud.listen(...asked),
+}));
+
+const add = (from: number, to: number) => {
+  for (let time = from; time <= to; time++) mockCloud.rows.push({ id: `m${time}`, time });
+};
+
+const named = (from: number, to: number) => Array.from({ length: from - to + 1 }, (_, i) => `m${from - i}`);
+
+function open(plan: Partial<ConstructorParameters<typeof LongList>[0]> = {}) {
+  const list = new LongList({ of: {} as never, by: "timestamp", size: 50, ...plan });
+  const screen = { shown: [] as string[] };
+  const listen = () => list.listen((items) => (screen.shown = items.map(({ id }) => id)), fail);
+  return { list, screen, listen };
+}
+
+const fail = (error: Error) => {
+  throw error;
+};
+
+beforeEach(() => {
+  mockCloud.rows = [];
+  mockCloud.reads = 0;
+});
+
+test("who reads back while others write misses nothing and sees nothing twice", async () => {
+  add(1, 130);
+  const { list, screen, listen } = open();
+  listen();
+  expect(screen.shown).toEqual(named(130, 81));
+  add(131, 160);
+  mockCloud.tell();
+  await list.loadMore();
+  add(161, 170);
+  mockCloud.tell();
+  expect(screen.shown).toEqual(named(170, 31));
+  await list.loadMore();
+  expect(list.hasMore).toBe(false);
+  expect(screen.shown).toEqual(named(170, 1));
+});
+
+test("a deleted one goes, one under way is the newest", () => {
+  add(1, 60);
+  const { screen, listen } = open();
+  listen();
+  mockCloud.rows = mockCloud.rows.filter(({ id }) => id !== "m40");
+  mockCloud.rows.push({ id: "mine", isUnderway: true });
+  mockCloud.tell(true);
+  expect(screen.shown).toEqual(["mine", ...named(60, 41), ...named(39, 11)]);
+});
+
+test("a return asks for little, and goes on without a gap", async () => {
+  add(1, 200);
+  const { list, screen, listen } = open();
+  listen()();
+  add(201, 210);
+  mockCloud.reads = 0;
+  const leave = listen();
+  expect(mockCloud.reads).toBe(20);
+  expect(screen.shown).toEqual(named(210, 151));
+  leave();
+
+  // More than a return asks for: what lies between is fetched as any older page.
+  add(211, 260);
+  listen();
+  expect(screen.shown).toEqual(named(260, 241));
+  await list.loadMore();
+  expect(screen.shown).toEqual(named(260, 191));
+});
+
+test("a long silence of the connection leaves no gap either", async () => {
+  add(1, 100);
+  const { list, screen, listen } = open();
+  listen();
+  add(101, 190);
+  mockCloud.tell();
+  expect(screen.shown).toEqual(named(190, 141));
+  await list.loadMore();
+  expect(screen.shown).toEqual(named(190, 91));
+});
+
+test("what may have changed meanwhile is asked for again", () => {
+  add(1, 100);
+  const { listen } = open({ mayChange: ({ id }) => id === "m70" });
+  listen()();
+  mockCloud.reads = 0;
+  listen();
+  expect(mockCloud.reads).toBe(31);
+});
+
+test("those without a time come last", async () => {
+  add(1, 70);
+  mockCloud.rows.push({ id: "old" }, { id: "zold" });
+  const { list, screen, listen } = open({ someLackTime: true });
+  listen();
+  await list.loadMore();
+  expect(screen.shown).toEqual([...named(70, 1), "old", "zold"]);
+  expect(list.hasMore).toBe(false);
+});
+
+test("without a time the order is that of the names", async () => {
+  mockCloud.rows = ["c", "a", "d", "b"].map((id) => ({ id }));
+  const { list, screen, listen } = open({ by: undefined, size: 2 });
+  listen();
+  expect(screen.shown).toEqual(["a", "b"]);
+  await list.loadMore();
+  expect(screen.shown).toEqual(["a", "b", "c", "d"]);
+});

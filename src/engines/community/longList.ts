@@ -1,0 +1,180 @@
+import {
+  documentId,
+  getCountFromServer,
+  getDocsFromServer,
+  limit,
+  onSnapshot,
+  orderBy,
+  query,
+  startAfter,
+  Timestamp,
+  type Query,
+  type QueryDocumentSnapshot,
+} from "firebase/firestore";
+
+import { readDocument } from "./shapes";
+import type { Deliver, Fail } from "./store";
+
+type Plan<Item> = {
+  of: Query;
+  /** The field with the time: the newest come first. Without it the documents come by their names. */
+  by?: string;
+  /** How many are live, and how many each further page brings. */
+  size: number;
+  /** Earlier versions stored documents without a time. They come last. */
+  someLackTime?: boolean;
+  /** Whether something known may change while nobody listens. It is then asked for again. */
+  mayChange?: (item: Item) => boolean;
+};
+
+type Known<Item> = { place: string; item?: Item; isStored: boolean };
+
+/** What a return asks for again, to see that nothing came in between. A phone's clock may be behind, too. */
+const OVERLAP = 20;
+
+/**
+ * A list that may have any length: its beginning is live, the rest comes page by page. What once was there stays when
+ * newer documents push it out of the live part. Who listens again goes on where she left, without reading all anew.
+ */
+export class LongList<Item extends { id: string }> {
+  private readonly known = new Map<string, Known<Item>>();
+  private undated: Item[] = [];
+  private undatedAreRead = false;
+  /** Where the next page begins. */
+  private end?: QueryDocumentSnapshot;
+  private hasBegun = false;
+  private loading?: Promise<void>;
+  private deliver?: Deliver<Item[]>;
+
+  constructor(private readonly plan: Plan<Item>) {}
+
+  listen(deliver: Deliver<Item[]>, fail: Fail): () => void {
+    const size = this.liveSize();
+    let isCurrent = false;
+    this.deliver = deliver;
+    const stop = onSnapshot(
+      query(this.plan.of, this.order(), limit(size)),
+      // Without it the cloud's late word that a list is truly empty would never come.
+      { includeMetadataChanges: true },
+      (snapshot) => {
+        const isFirst = !isCurrent && !snapshot.metadata.fromCache;
+        isCurrent ||= isFirst;
+        if (isCurrent) this.followWindow(snapshot.docs, size);
+        snapshot.docs.forEach((document) => this.learn(document, !snapshot.metadata.fromCache));
+        if (isFirst || snapshot.docChanges().length) deliver(this.items());
+      },
+      fail,
+    );
+    return () => {
+      stop();
+      if (this.deliver === deliver) this.deliver = undefined;
+    };
+  }
+
+  get hasMore(): boolean {
+    return this.hasBegun && (this.end !== undefined || (!!this.plan.someLackTime && !this.undatedAreRead));
+  }
+
+  /** Brings the next page into the list. Fails without a connection, and can then be tried again. */
+  loadMore(): Promise<void> {
+    if (!this.hasMore) return Promise.resolve();
+    this.loading ??= this.loadPage().finally(() => (this.loading = undefined));
+    return this.loading;
+  }
+
+  private async loadPage() {
+    const start = this.end;
+    if (start) {
+      const docs = await this.readPage(this.order(), start);
+      // The list has begun afresh in the meantime.
+      if (start !== this.end) return;
+      docs.forEach((document) => this.learn(document, true));
+      this.end = docs.length === this.plan.size ? docs.at(-1) : undefined;
+      this.deliver?.(this.items());
+    }
+    if (!this.end && this.hasMore) {
+      this.undated = await this.readUndated(this.plan.by!);
+      this.undatedAreRead = true;
+      if (this.undated.length) this.deliver?.(this.items());
+    }
+  }
+
+  private async readPage(order: ReturnType<typeof orderBy>, start?: QueryDocumentSnapshot) {
+    const { of, size } = this.plan;
+    return (await getDocsFromServer(query(of, order, ...(start ? [startAfter(start)] : []), limit(size)))).docs;
+  }
+
+  /** No query finds what lacks a field. Only where some do, all are read by their names. */
+  private async readUndated(by: string): Promise<Item[]> {
+    const countOf = async (wanted: Query) => (await getCountFromServer(wanted)).data().count;
+    const all = await countOf(this.plan.of);
+    const missing = all - (await countOf(query(this.plan.of, orderBy(by))));
+    const found: QueryDocumentSnapshot[] = [];
+    let page: QueryDocumentSnapshot[] = [];
+    while (found.length < missing) {
+      page = await this.readPage(orderBy(documentId()), page.at(-1));
+      found.push(...page.filter((document) => document.get(by) === undefined));
+      if (page.length < this.plan.size) break;
+    }
+    return found.map((document) => readDocument<Item>(document)).filter((item) => item !== undefined);
+  }
+
+  private readonly order = () => (this.plan.by ? orderBy(this.plan.by, "desc") : orderBy(documentId()));
+
+  private liveSize(): number {
+    const { size, mayChange } = this.plan;
+    if (!this.hasBegun) return size;
+    const lastOpen = mayChange ? this.sorted().findLastIndex(({ item }) => item && mayChange(item)) : -1;
+    return Math.min(size, Math.max(OVERLAP, lastOpen + 1));
+  }
+
+  /** Forgets what was deleted; and everything, if more came than the live part holds: between them would be a gap. */
+  private followWindow(docs: QueryDocumentSnapshot[], size: number) {
+    const last = docs.at(-1);
+    const isFull = docs.length === size;
+    if (isFull && !docs.some(({ id }) => this.known.get(id)?.isStored)) {
+      this.known.clear();
+      this.undated = [];
+      this.undatedAreRead = false;
+      this.end = last;
+    } else if (!isFull) {
+      this.end = undefined;
+    } else if (this.end && !this.known.has(last!.id)) {
+      // One of the live ones was deleted, and an older one took its place.
+      this.end = last;
+    }
+    this.hasBegun = true;
+    const present = new Set(docs.map(({ id }) => id));
+    const border = isFull ? this.placeOf(last!) : undefined;
+    for (const [id, { place }] of this.known)
+      if (!present.has(id) && (border === undefined || this.compare(place, border) < 0)) this.known.delete(id);
+  }
+
+  private learn(document: QueryDocumentSnapshot, isFromCloud: boolean) {
+    this.known.set(document.id, {
+      place: this.placeOf(document),
+      item: readDocument<Item>(document),
+      isStored: isFromCloud && !document.metadata.hasPendingWrites,
+    });
+  }
+
+  private placeOf(document: QueryDocumentSnapshot): string {
+    if (!this.plan.by) return document.id;
+    const time: unknown = document.get(this.plan.by);
+    // What is under way, whose time the cloud has still to set, is the newest.
+    const isUnderway = time === null && document.metadata.hasPendingWrites;
+    return `${isUnderway ? "~" : time instanceof Timestamp ? time.valueOf() : ""} ${document.id}`;
+  }
+
+  private readonly compare = (one: string, other: string) =>
+    (one < other ? -1 : one > other ? 1 : 0) * (this.plan.by ? -1 : 1);
+
+  private readonly sorted = () => [...this.known.values()].sort((a, b) => this.compare(a.place, b.place));
+
+  private readonly items = () => [
+    ...this.sorted()
+      .map(({ item }) => item)
+      .filter((item) => item !== undefined),
+    ...this.undated,
+  ];
+}
