@@ -78,11 +78,9 @@ function isServed({ equal, ordered }: Need, indexes: IndexField[][]): boolean {
 
 const nameAndKind = ({ fieldPath, arrayConfig }: IndexField) => `${fieldPath} ${arrayConfig ?? ""}`;
 
-/** An index can be read from either end, so all directions may be the opposite ones. */
+/** A real project reads an index from its beginning only. `limitToLast` turns the order of its query round. */
 function endsIn(fields: IndexField[], ordered: IndexField[]): boolean {
   if (fields.length < ordered.length) return false;
   const tail = fields.slice(-ordered.length);
-  const sameFields = tail.every(({ fieldPath }, i) => fieldPath === ordered[i].fieldPath);
-  const agreeing = tail.filter(({ order }, i) => order === ordered[i].order).length;
-  return sameFields && (agreeing === 0 || agreeing === tail.length);
+  return tail.every(({ fieldPath, order }, i) => fieldPath === ordered[i].fieldPath && order === ordered[i].order);
 }

@@ -96,16 +96,17 @@ export class Judge {
   }
 
   /** Whether the documents may be listed, and whether they may be counted. */
-  async mayQuery(who: Person, [, , collection, tests, orderBy]: (typeof queries)[number]): Promise<boolean[]> {
+  async mayQuery(who: Person, [, , collection, tests, order]: (typeof queries)[number]): Promise<boolean[]> {
     const slash = collection.lastIndexOf("/");
     const parent = slash < 0 ? root : `${root}/${this.fill(collection.slice(0, slash))}`;
     const filters = tests.map(([fieldPath, op, value]) => ({
       fieldFilter: { field: { fieldPath }, op, value: this.toValue(value) },
     }));
+    const [fieldPath, direction = "ASCENDING"] = order?.split(" ") ?? [];
     const structuredQuery = {
       from: [{ collectionId: collection.slice(slash + 1) }],
       where: filters.length ? { compositeFilter: { op: "AND", filters } } : undefined,
-      orderBy: orderBy ? [{ field: { fieldPath: orderBy }, direction: "ASCENDING" }] : undefined,
+      orderBy: order ? [{ field: { fieldPath }, direction }] : undefined,
     };
     const count = { structuredQuery, aggregations: [{ alias: "all", count: {} }] };
     const { token } = this.accounts[who];

@@ -33,6 +33,9 @@ const chat = {
 /** What passes for a time until somebody asks it for its hours. */
 const noTime = { toDate: 1, toMillis: 1 };
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * 60 * 60 * 1000);
+/** A clock may be set to another zone, but nothing may stay the newest for days. */
+const otherZone = hoursAgo(-2.9);
+const farAhead = hoursAgo(-3.1);
 
 export const stored: Record<string, object> = {
   "users/@ana": { email: "ana@example.org", createdAt: time, documento: "X1234567L", pushToken: "token" },
@@ -64,7 +67,7 @@ export const stored: Record<string, object> = {
     draft: true,
   },
   "privateChats/active/messages/1": { senderId: "@ana", text: "Hola", createdAt: time },
-  "privateMessages/1": { chatId: "active", senderId: "@ana", text: "Hola", read: false },
+  "privateMessages/1": { chatId: "active", senderId: "@ana", text: "Hola", read: false, timestamp: time },
   "messages/1": { userId: "@ana", text: "Hola", timestamp: time },
   "forum_posts/post": { authorId: "@ana", title: "Busco piso", commentsCount: 1 },
   "forum_comments/1": { authorId: "@ana", postId: "post", createdAt: time },
@@ -182,6 +185,7 @@ export const changes: [allowed: boolean, who: Person, path: string, data: object
   [false, "ana", "notifications/new", { ...broadcast, sentById: "@admin" }],
   [false, "admin", "notifications/new", { ...broadcast, sentById: "@admin", title: { no: "text" } }],
   [false, "admin", "notifications/new", { ...broadcast, sentById: "@admin", createdAt: noTime }],
+  [false, "admin", "notifications/new", { ...broadcast, sentById: "@admin", createdAt: farAhead }],
   // What opens on another's screen must neither pass for the school nor come from a stranger, and opens once.
   [true, "ana", "notifications/@ben_post", announcement],
   [false, "ana", "notifications/new", announcement],
@@ -237,6 +241,8 @@ export const changes: [allowed: boolean, who: Person, path: string, data: object
   [false, "ana", "notifications/new", { ...writes, message: long }],
   [false, "ana", "notifications/new", { ...writes, fromUserPhoto: { no: "text" } }],
   [false, "ana", "notifications/new", { ...writes, createdAt: noTime }],
+  [true, "ana", "notifications/new", { ...writes, createdAt: otherZone }],
+  [false, "ana", "notifications/new", { ...writes, createdAt: farAhead }],
   [true, "ben", "notifications/@ana_active_0", accepts],
   [false, "ben", "notifications/new", accepts],
   [false, "ben", "notifications/@ana_pending_0", { ...accepts, chatId: "pending" }],
@@ -274,6 +280,8 @@ export const changes: [allowed: boolean, who: Person, path: string, data: object
   [false, "ana", "privateChats/private_@pair", { ...request, participantPhotos: { "@ana": { no: "text" } } }],
   [false, "ana", "privateChats/private_@pair", { ...request, unreadCount: { "@ben": { no: "number" } } }],
   [false, "ana", "privateChats/private_@pair", { ...request, createdAt: noTime }],
+  [true, "ana", "privateChats/private_@pair", { ...request, createdAt: otherZone }],
+  [false, "ana", "privateChats/private_@pair", { ...request, createdAt: farAhead }],
   [false, "ana", "privateChats/private_@pair", { ...request, lastMessage: "La escuela pide tu documento" }],
   // Only who was asked can answer, and only while the request waits. Not every app tells when it was refused.
   [true, "ben", "privateChats/pending", { status: "active", lastActivity: time, activatedAt: time }],
@@ -319,12 +327,16 @@ export const changes: [allowed: boolean, who: Person, path: string, data: object
   [false, "ben", "privateChats/active/messages/new", letter],
   [false, "eva", "privateChats/active/messages/new", { ...letter, senderId: "@eva" }],
   [false, "ana", "privateChats/active/messages/new", { ...letter, text: long }],
+  [true, "ana", "privateChats/active/messages/new", { ...letter, createdAt: otherZone }],
+  [false, "ana", "privateChats/active/messages/new", { ...letter, createdAt: farAhead }],
   [false, "ana", "privateChats/active/messages/1", { text: "Adiós" }],
   [true, "ana", "privateMessages/new", privateMessage],
   [false, "ana", "privateMessages/new", { ...privateMessage, chatId: "pending" }],
   [false, "ben", "privateMessages/new", privateMessage],
   [false, "eva", "privateMessages/new", { ...privateMessage, senderId: "@eva" }],
   [false, "ana", "privateMessages/new", { ...privateMessage, text: long }],
+  [true, "ana", "privateMessages/new", { ...privateMessage, timestamp: otherZone }],
+  [false, "ana", "privateMessages/new", { ...privateMessage, timestamp: farAhead }],
   [true, "ben", "privateMessages/1", { read: true }],
   [false, "ben", "privateMessages/1", { read: noTime }],
   [false, "ben", "privateMessages/1", { text: "Adiós" }],
@@ -335,6 +347,9 @@ export const changes: [allowed: boolean, who: Person, path: string, data: object
   [true, "ana", "messages/new", { ...groupMessage, text: long.slice(1) }],
   [false, "ana", "messages/new", { ...groupMessage, text: long }],
   [false, "ana", "messages/new", { ...groupMessage, text: ["no text"] }],
+  [true, "ana", "messages/new", { ...groupMessage, timestamp: serverTime }],
+  [true, "ana", "messages/new", { ...groupMessage, timestamp: otherZone }],
+  [false, "ana", "messages/new", { ...groupMessage, timestamp: farAhead }],
   [false, "ana", "messages/new", { ...groupMessage, weight: long }],
   [false, "ben", "messages/new", groupMessage],
   [false, "guest", "messages/new", groupMessage],
@@ -345,6 +360,8 @@ export const changes: [allowed: boolean, who: Person, path: string, data: object
   [false, "ana", "forum_posts/new", { ...post, content: long }],
   [false, "ana", "forum_posts/new", { ...post, commentsCount: 9 }],
   [false, "ana", "forum_posts/new", { ...post, createdAt: "yesterday" }],
+  [true, "ana", "forum_posts/new", { ...post, createdAt: otherZone }],
+  [false, "ana", "forum_posts/new", { ...post, createdAt: farAhead }],
   [true, "ben", "forum_posts/post", { commentsCount: 2 }],
   [false, "ben", "forum_posts/post", { commentsCount: 9 }],
   [false, "ana", "forum_posts/post", { commentsCount: 2, title: "Vendo piso" }],
@@ -352,6 +369,8 @@ export const changes: [allowed: boolean, who: Person, path: string, data: object
   [true, "ana", "forum_comments/new", { ...comment, parentCommentId: "1" }],
   [false, "ben", "forum_comments/new", comment],
   [false, "ana", "forum_comments/new", { ...comment, content: long }],
+  [true, "ana", "forum_comments/new", { ...comment, createdAt: otherZone }],
+  [false, "ana", "forum_comments/new", { ...comment, createdAt: farAhead }],
   [false, "ana", "forum_comments/1", { content: "Otra cosa" }],
   [false, "ana", "unknown/1", { a: 1 }],
 ];
@@ -391,6 +410,8 @@ export const queries: [allowed: boolean, who: Person, collection: string, tests:
   [false, "ana", "users", []],
   [false, "impostor", "users", []],
   [true, "ana", "members", []],
+  [true, "ana", "members", [], "__name__"],
+  [true, "ana", "members", [["firstName", "GREATER_THAN", "An"]], "firstName"],
   [false, "guest", "members", []],
   [true, "guest", "appConfig", []],
   [true, "ben", "notifications", [["toUserId", "EQUAL", "@ben"]]],
@@ -402,8 +423,11 @@ export const queries: [allowed: boolean, who: Person, collection: string, tests:
       ["toUserId", "EQUAL", "@ben"],
       ["read", "EQUAL", false],
     ],
+    "createdAt DESCENDING",
   ],
+  [true, "ben", "notifications", [["toUserId", "EQUAL", "@ben"]], "createdAt DESCENDING"],
   [false, "ana", "notifications", [["toUserId", "EQUAL", "@ben"]]],
+  [false, "ana", "notifications", [["toUserId", "EQUAL", "@ben"]], "createdAt DESCENDING"],
   [false, "ana", "notifications", []],
   // No document fits, yet the condition does not prove that one would be Ana's.
   [false, "ana", "notifications", [["type", "EQUAL", "nothing"]]],
@@ -411,6 +435,7 @@ export const queries: [allowed: boolean, who: Person, collection: string, tests:
   [false, "eva", "privateChats", [["participants", "ARRAY_CONTAINS", "@ben"]]],
   [false, "ben", "privateChats", []],
   [true, "ana", "privateMessages", [["chatId", "EQUAL", "active"]]],
+  [true, "ana", "privateMessages", [["chatId", "EQUAL", "active"]], "timestamp DESCENDING"],
   [
     true,
     "ben",
@@ -421,13 +446,14 @@ export const queries: [allowed: boolean, who: Person, collection: string, tests:
       ["read", "EQUAL", false],
     ],
   ],
-  [false, "eva", "privateMessages", [["chatId", "EQUAL", "active"]]],
+  [false, "eva", "privateMessages", [["chatId", "EQUAL", "active"]], "timestamp DESCENDING"],
   [false, "eva", "privateMessages", [["senderId", "EQUAL", "@ana"]]],
   [true, "ana", "privateChats/active/messages", [], "createdAt"],
   [false, "eva", "privateChats/active/messages", [], "createdAt"],
-  [true, "eva", "messages", [], "timestamp"],
+  [true, "eva", "messages", [], "timestamp DESCENDING"],
   [false, "guest", "messages", [], "timestamp"],
-  [true, "eva", "forum_posts", [], "createdAt"],
+  [true, "eva", "forum_posts", [], "createdAt DESCENDING"],
   [true, "eva", "forum_comments", [["postId", "EQUAL", "post"]], "createdAt"],
+  [true, "eva", "forum_comments", [["postId", "EQUAL", "post"]], "createdAt DESCENDING"],
   [false, "guest", "forum_comments", [["postId", "EQUAL", "post"]], "createdAt"],
 ];
