@@ -17,10 +17,10 @@ const choice = (extra: Partial<Ejercicio>): Ejercicio => ({
 
 test.each([
   [0, [3, 1, 2, 0]],
-  [1, [2, 0, 3, 1]],
-  [2, [2, 0, 3, 1]],
-  [3, [2, 3, 0, 1]],
-  [4, [2, 3, 0, 1]],
+  [1, [3, 2, 0, 1]],
+  [2, [1, 0, 3, 2]],
+  [3, [0, 2, 1, 3]],
+  [4, [2, 1, 3, 0]],
   [5, [0, 3, 2, 1]],
 ])("four options at place %i are always shown in the order %j", (place, order) => {
   expect(shuffleDeterministic([0, 1, 2, 3], place)).toEqual(order);

@@ -54,3 +54,22 @@ function findRightOption(ejercicio: Ejercicio, opciones: string[], order: number
       : order.findIndex((shown) => isRight(opciones[shown]));
   return Math.max(0, byText);
 }
+
+const LONGEST_RUN = 3;
+
+/** Lays out a list. No place is right more often in a row: whoever always taps the same one must not pass. */
+export function layOut(ejercicios: Ejercicio[], shuffle: Shuffle): Layout[] {
+  const rightPlaces: number[] = [];
+  return ejercicios.map((ejercicio, position) => {
+    const layout = prepare(ejercicio, position, shuffle);
+    const { options, rightOption } = layout;
+    if (options.length === 0) return layout;
+    const run = rightPlaces.slice(-LONGEST_RUN);
+    if (run.length === LONGEST_RUN && run.every((place) => place === rightOption)) {
+      layout.options = [...options.slice(1), options[0]];
+      layout.rightOption = (rightOption || options.length) - 1;
+    }
+    rightPlaces.push(layout.rightOption);
+    return layout;
+  });
+}

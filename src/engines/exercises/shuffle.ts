@@ -8,12 +8,16 @@ export function shuffleBy<T>(list: readonly T[], next: () => number): T[] {
   return copy;
 }
 
+const RANGE = 233280;
+/** The golden section of the range: left as they are, neighbouring seeds give nearly the same order. */
+const STRIDE = 144173;
+
 /** The same order for the same seed and length, at every visit and on every device. */
 export function shuffleDeterministic<T>(list: readonly T[], seed: number): T[] {
-  let state = seed;
+  let state = (seed * STRIDE) % RANGE;
   return shuffleBy(list, () => {
-    state = (state * 9301 + 49297) % 233280;
-    return state / 233280;
+    state = (state * 9301 + 49297) % RANGE;
+    return state / RANGE;
   });
 }
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import { ejercicioCorrecto, type Answer, type Matches } from "./judge";
 import type { Mode } from "./modes";
-import { prepare } from "./prepare";
+import { layOut } from "./prepare";
 import type { Ejercicio, ExerciseProgress } from "./types";
 
 /** What belongs to one exercise, by its place in the whole list. */
@@ -19,12 +19,9 @@ const NONE: Ejercicio[] = [];
 
 /** The state of a list of exercises: layouts, answers, feedback, and the count of right ones. */
 export function useExercises({ ejercicios = NONE, onComplete, onProgressChange }: ExercisesProps, mode: Mode) {
-  const layOut = () => ({
-    content: JSON.stringify(ejercicios),
-    layouts: ejercicios.map((ejercicio, position) => prepare(ejercicio, position, mode.shuffle)),
-  });
+  const prepare = () => ({ content: JSON.stringify(ejercicios), layouts: layOut(ejercicios, mode.shuffle) });
   const [list, setList] = useState(ejercicios);
-  const [{ content, layouts }, setPrepared] = useState(layOut);
+  const [{ content, layouts }, setPrepared] = useState(prepare);
   const [answers, setAnswers] = useState<ByPosition<Answer>>({});
   const [feedback, setFeedback] = useState<ByPosition<string>>({});
   const [matches, setMatches] = useState<ByPosition<Matches>>({});
@@ -32,7 +29,7 @@ export function useExercises({ ejercicios = NONE, onComplete, onProgressChange }
   if (ejercicios !== list) {
     setList(ejercicios);
     if (mode.renewEqualList || JSON.stringify(ejercicios) !== content) {
-      setPrepared(layOut());
+      setPrepared(prepare());
       setMatches({});
     }
   }

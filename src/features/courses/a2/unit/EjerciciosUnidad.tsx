@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 
 import { WritingBox } from "@/engines/exercises/cards/parts";
 import { EjerciciosInteractivos } from "@/engines/exercises/EjerciciosInteractivos";
+import { layOut } from "@/engines/exercises/prepare";
 import { shuffleRandom } from "@/engines/exercises/shuffle";
 import type { Ejercicio } from "@/engines/exercises/types";
 import { GREEN, INK } from "@/ui/colors";
@@ -22,7 +23,7 @@ export function EjerciciosUnidad({ ejercicios }: { ejercicios: Ejercicio[] }) {
   const [answers, setAnswers] = useState<ByPosition>({});
   const [feedback, setFeedback] = useState<ByPosition>({});
   // One order for as long as the page lives: an answer must not move the options under the finger.
-  const [orders] = useState(() => ejercicios.map(({ opciones = [] }) => shuffleRandom(opciones)));
+  const [layouts] = useState(() => layOut(ejercicios, shuffleRandom));
 
   function handleInput(position: number, text: string) {
     setAnswers((current) => ({ ...current, [position]: text }));
@@ -38,7 +39,7 @@ export function EjerciciosUnidad({ ejercicios }: { ejercicios: Ejercicio[] }) {
       case "opcion_multiple":
         return (
           <>
-            {orders[position].map((option, place) => {
+            {layouts[position].options.map((option, place) => {
               const chosen = answers[position] === option;
               return (
                 <AnswerOption
