@@ -110,6 +110,19 @@ describe("a list of exercises", () => {
     expect(onComplete).toHaveBeenCalledTimes(1);
   });
 
+  it("takes a word that is the same in both languages for two tiles", () => {
+    const onComplete = jest.fn();
+    const pares = [...PAIRS, { izquierda: "hospital", derecha: "hospital" }];
+    render(<EjerciciosInteractivos ejercicios={[{ tipo: "vocabulario", pares }]} onComplete={onComplete} />);
+    ["uno", "1", "dos", "2"].forEach(press);
+    const [first, second] = screen.getAllByRole("button", { name: "hospital" });
+    fireEvent.press(first);
+    expect(onComplete).not.toHaveBeenCalled();
+    fireEvent.press(second);
+    expect(screen.getByText("hospital → hospital ✓")).toBeTruthy();
+    expect(onComplete).toHaveBeenCalledTimes(1);
+  });
+
   it("keeps matches when an equal list comes, and drops them when the content changed", () => {
     const list = (enunciado: string): Ejercicio[] => [{ tipo: "relacionar", enunciado, pares: PAIRS }];
     const { rerender } = render(<EjerciciosInteractivos ejercicios={list("Une")} />);

@@ -1,9 +1,9 @@
 import { evaluarEscribir, evaluarOral } from "./freeText";
 import type { Layout } from "./prepare";
-import type { Ejercicio, TipoEjercicio } from "./types";
+import type { Ejercicio, Par, TipoEjercicio } from "./types";
 
-/** A place among the shown options, the typed text, or a list of texts, depending on the kind. */
-export type Answer = number | string | string[];
+/** A place among the shown options, places among the tiles, or what was typed or matched, depending on the kind. */
+export type Answer = number | Set<number> | string | string[];
 
 /** Places of the left column joined to places of the right one. */
 export type Matches = Record<number, number>;
@@ -15,9 +15,13 @@ export const isPair = ({ pares }: Ejercicio, izquierda: string, derecha: string)
 
 const typed = (answer?: Answer) => (typeof answer === "string" ? answer.trim() : "");
 
-function allPairsSelected({ pares }: Ejercicio, { answer }: Attempt) {
-  if (!Array.isArray(answer) || !pares?.length) return false;
-  return pares.every((par) => answer.includes(par.izquierda) && answer.includes(par.derecha));
+/** The pairs of which both words are selected. Where a word is the same in both languages, that is two tiles. */
+export function pairsSelected({ pares = [] }: Ejercicio, { answer, layout }: Attempt): Par[] {
+  const texts = answer instanceof Set ? [...answer].map((place) => layout.tiles[place]) : [];
+  return pares.filter(({ izquierda, derecha }) => {
+    const left = texts.indexOf(izquierda);
+    return left >= 0 && texts.some((text, index) => index !== left && text === derecha);
+  });
 }
 
 function allPairsMatched(ejercicio: Ejercicio, { layout: { left, right }, matches = {} }: Attempt) {
@@ -34,7 +38,8 @@ function allGapsFilled({ solucion }: Ejercicio, { answer }: Attempt) {
 
 const RULES: Record<TipoEjercicio, (ejercicio: Ejercicio, attempt: Attempt) => boolean> = {
   opcion_multiple: (_, { answer, layout }) => layout.options.length > 0 && answer === layout.rightOption,
-  vocabulario: allPairsSelected,
+  vocabulario: (ejercicio, attempt) =>
+    attempt.layout.tiles.length > 0 && pairsSelected(ejercicio, attempt).length === ejercicio.pares?.length,
   relacionar: allPairsMatched,
   reflexion: (_, { answer }) => typed(answer) !== "",
   escribir: (ejercicio, { answer }) => typed(answer) !== "" && evaluarEscribir(typed(answer), ejercicio).passed,

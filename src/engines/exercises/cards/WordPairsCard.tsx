@@ -2,24 +2,22 @@ import { StyleSheet, Text, View } from "react-native";
 
 import { TEXT } from "@/ui/scale";
 
+import { pairsSelected } from "../judge";
 import type { CardProps } from "./CardProps";
 import { Choice } from "./parts";
 
 export function WordPairsCard({ ejercicio, layout, answer, handleInput }: CardProps) {
-  const pares = ejercicio.pares ?? [];
-  const selected = Array.isArray(answer) ? answer : [];
+  const selected = answer instanceof Set ? answer : new Set<number>();
+  const found = pairsSelected(ejercicio, { answer, layout });
 
-  const toggle = (text: string) =>
-    handleInput(selected.includes(text) ? selected.filter((other) => other !== text) : [...selected, text]);
-
-  function look(text: string) {
-    if (!selected.includes(text)) return undefined;
-    const pair = pares.find((par) => par.izquierda === text || par.derecha === text);
-    const partner = pair?.izquierda === text ? pair.derecha : pair?.izquierda;
-    return partner !== undefined && selected.includes(partner) ? styles.found : styles.alone;
+  function toggle(place: number) {
+    const next = new Set(selected);
+    if (!next.delete(place)) next.add(place);
+    handleInput(next);
   }
 
-  const found = pares.filter((par) => selected.includes(par.izquierda) && selected.includes(par.derecha));
+  const isFound = (text: string) => found.some((par) => par.izquierda === text || par.derecha === text);
+
   return (
     <>
       <View style={styles.tiles}>
@@ -27,9 +25,9 @@ export function WordPairsCard({ ejercicio, layout, answer, handleInput }: CardPr
           <Choice
             key={place}
             text={text}
-            chosen={selected.includes(text)}
-            onPress={() => toggle(text)}
-            style={look(text)}
+            chosen={selected.has(place)}
+            onPress={() => toggle(place)}
+            style={selected.has(place) && (isFound(text) ? styles.found : styles.alone)}
             textStyle={styles.word}
           />
         ))}
