@@ -283,6 +283,7 @@ export const turismo: CourseClass = {
     ),
     writing(
       "Escribe un correo electrónico a un hotel para reservar una estancia. Indica las fechas, el tipo de habitación, el número de personas y una petición especial.",
+      ["reser", "bitaci", "estancia", "personas", "adulto", "doble", "individual"],
     ),
   ],
 };

@@ -45,7 +45,15 @@ export const wordPairs = (titulo: string, pairs: Pair[]): Ejercicio => ({
 /** Any answer counts. */
 export const reflection = (titulo: string): Ejercicio => ({ tipo: "reflexion", titulo });
 
-export const writing = (enunciado: string): Ejercicio => ({ tipo: "escribir", enunciado });
+/**
+ * `solucion` holds pieces of words, two or three of which stand in any good answer, also where it is misspelt, and
+ * none in a text about something else. Without them a text can't pass.
+ */
+export const writing = (enunciado: string, solucion: string[]): Ejercicio => ({
+  tipo: "escribir",
+  enunciado,
+  solucion,
+});
 
 const PRACTISE: Translated = {
   es: "Practica lo que has aprendido con estos ejercicios interactivos.",

@@ -123,6 +123,17 @@ describe("a list of exercises", () => {
     expect(onComplete).toHaveBeenCalledTimes(1);
   });
 
+  it("counts a text when its field is left, not at its first letter", () => {
+    const onComplete = jest.fn();
+    render(<EjerciciosInteractivos ejercicios={[{ tipo: "reflexion", titulo: "Piensa" }]} onComplete={onComplete} />);
+    const field = screen.getByLabelText("Tu reflexión");
+    fireEvent.changeText(field, "M");
+    fireEvent.changeText(field, "Me gusta el fútbol.");
+    expect(onComplete).not.toHaveBeenCalled();
+    fireEvent(field, "blur");
+    expect(onComplete).toHaveBeenCalledTimes(1);
+  });
+
   it("keeps matches when an equal list comes, and drops them when the content changed", () => {
     const list = (enunciado: string): Ejercicio[] => [{ tipo: "relacionar", enunciado, pares: PAIRS }];
     const { rerender } = render(<EjerciciosInteractivos ejercicios={list("Une")} />);

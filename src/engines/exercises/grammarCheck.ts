@@ -1,16 +1,17 @@
+import { request } from "@/engines/request";
 import { GRAMMAR_CHECKER_URL } from "@/settings";
 
 export type Suggestion = { message?: string; replacements?: { value?: string }[] };
 
-/** Asks the grammar checker about a Spanish text. Fails when it can't be reached or refuses the text. */
+/** Asks the grammar checker about a Spanish text. Fails when it can't be reached, stays silent or refuses the text. */
 export async function checkGrammar(text: string): Promise<Suggestion[]> {
-  const reply = await fetch(`${GRAMMAR_CHECKER_URL}/v2/check`, {
+  const reply = await request(`${GRAMMAR_CHECKER_URL}/v2/check`, {
     method: "POST",
     headers: { "Content-Type": "application/x-www-form-urlencoded" },
     body: `text=${encodeURIComponent(text)}&language=es`,
   });
   if (!reply.ok) throw new Error(`grammar checker: status ${reply.status}`);
-  const matches = (await reply.json())?.matches;
+  const matches = JSON.parse(reply.text)?.matches;
   return Array.isArray(matches) ? matches : [];
 }
 

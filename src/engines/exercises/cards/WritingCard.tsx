@@ -1,5 +1,5 @@
-import { useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { useEffect, useRef, useState } from "react";
+import { Keyboard, StyleSheet, Text, View, type TextInput } from "react-native";
 
 import { GREY, INK, PALE_GREEN } from "@/ui/colors";
 import { RADIUS, TEXT } from "@/ui/scale";
@@ -12,20 +12,26 @@ import { Announcement, ButtonRow, CardButton, WritingBox } from "./parts";
 
 const typed = ({ answer }: CardProps) => (typeof answer === "string" ? answer : "");
 
+/** A text counts once its field is left: the first letter of the last answer would end the class. */
+function useWriting(props: CardProps) {
+  const [text, setText] = useState(typed(props));
+  const ref = useRef<TextInput>(null);
+  useEffect(() => {
+    // Android's way back closes the keyboard and leaves the field as it is.
+    const hidden = Keyboard.addListener("keyboardDidHide", () => ref.current?.blur());
+    return () => hidden.remove();
+  }, []);
+  return { ref, value: text, onChangeText: setText, onBlur: () => props.handleInput(text) };
+}
+
 export function ReflectionCard(props: CardProps) {
-  return (
-    <WritingBox
-      aria-label="Tu reflexión"
-      placeholder="Escribe tu reflexión aquí..."
-      value={typed(props)}
-      onChangeText={props.handleInput}
-    />
-  );
+  return <WritingBox {...useWriting(props)} aria-label="Tu reflexión" placeholder="Escribe tu reflexión aquí..." />;
 }
 
 export function WritingCard(props: CardProps) {
-  const { ejercicio, feedback, handleInput, setFeedback, changeFeedback } = props;
-  const text = typed(props);
+  const { ejercicio, feedback, setFeedback, changeFeedback } = props;
+  const field = useWriting(props);
+  const text = field.value;
   const [checking, setChecking] = useState(false);
   const [suggestions, setSuggestions] = useState<Suggestion[]>([]);
 
@@ -47,12 +53,7 @@ export function WritingCard(props: CardProps) {
 
   return (
     <>
-      <WritingBox
-        aria-label="Tu respuesta"
-        placeholder="Escribe tu respuesta aquí..."
-        value={text}
-        onChangeText={handleInput}
-      />
+      <WritingBox {...field} aria-label="Tu respuesta" placeholder="Escribe tu respuesta aquí..." />
       <ButtonRow>
         <CardButton
           label="Revisar texto"

@@ -1,4 +1,4 @@
-import { useContext, type ReactNode } from "react";
+import { useContext, type ReactNode, type Ref } from "react";
 import {
   StyleSheet,
   Text,
@@ -83,7 +83,7 @@ export const saysRight = (feedback: string) => (feedback ? feedback === RIGHT : 
 /** "¡Correcto!" or "Incorrecto", once there is something to say. */
 export const Feedback = ({ text }: { text: string }) => <Verdict right={saysRight(text)} text={text} />;
 
-export function WritingBox(props: TextInputProps) {
+export function WritingBox(props: TextInputProps & { ref?: Ref<TextInput> }) {
   return <TextInput multiline placeholderTextColor={PLACEHOLDER} {...props} style={[styles.writing, props.style]} />;
 }
 

@@ -33,6 +33,11 @@ function ExerciseCard({ title, prompt, answer, hint }: AdjectiveExercise) {
   const [right, setRight] = useState<boolean>();
   const verify = () => setRight(typed.trim().toLowerCase() === answer);
 
+  function change(text: string) {
+    setTyped(text);
+    setRight(undefined);
+  }
+
   return (
     <Card style={styles.card}>
       <Text role="heading" aria-level={3} style={styles.title}>
@@ -45,7 +50,7 @@ function ExerciseCard({ title, prompt, answer, hint }: AdjectiveExercise) {
         placeholder="Escribe tu respuesta..."
         placeholderTextColor={PLACEHOLDER}
         value={typed}
-        onChangeText={setTyped}
+        onChangeText={change}
         onSubmitEditing={verify}
         autoCapitalize="none"
         autoCorrect={false}

@@ -77,6 +77,8 @@ test("an adjective is judged when asked, accents counted", () => {
   expect(screen.getAllByText("¡Correcto!")).toHaveLength(2);
   answer(2, "");
   expect(screen.getByText("Incorrecto")).toBeTruthy();
+  fireEvent.changeText(screen.getByDisplayValue("trabajadora"), "trabajador");
+  expect(screen.getAllByText("¡Correcto!")).toHaveLength(1);
 });
 
 test("a solved lesson is praised once, and the next one starts afresh", () => {
