@@ -2,4 +2,4 @@ import { buildWeb, findChromium, installPackages, npx, run } from "./project.mjs
 
 installPackages();
 buildWeb();
-run(npx("tsx", "bench/measure.ts"), { CHROMIUM: findChromium() });
+for (const part of ["start", "community"]) run(npx("tsx", `bench/${part}.ts`), { CHROMIUM: findChromium() });
