@@ -61,13 +61,5 @@ export const A1_UNIT_COUNT = 7;
 export const A1_MENU_CLASS_COUNT = A1_COURSE_MENU.length;
 export const A1_ORAL_CLASS_INDEX = A1_MENU_CLASS_COUNT + A1_UNIT_COUNT;
 export const A1_EXAM_CLASS_INDEX = A1_ORAL_CLASS_INDEX + 1;
-export const A1_COURSE_CLASS_COUNT = A1_EXAM_CLASS_INDEX + 1;
 
 export const getA1UnitClassIndex = (unit: number) => A1_MENU_CLASS_COUNT + unit - 1;
-
-export function getA1ClassLabel(classIndex: number, unitLabel: (unit: number) => string): string {
-  if (classIndex < A1_MENU_CLASS_COUNT) return A1_COURSE_MENU[classIndex]?.title.es ?? `Clase ${classIndex + 1}`;
-  if (classIndex < A1_ORAL_CLASS_INDEX) return unitLabel(classIndex - A1_MENU_CLASS_COUNT + 1);
-  if (classIndex === A1_ORAL_CLASS_INDEX) return A1_COURSE_SECTIONS.oralExpression.title.es;
-  return A1_COURSE_SECTIONS.finalExam.title.es;
-}

@@ -40,7 +40,7 @@ export const unidad1: Unit = {
   number: 1,
   title: {
     es: "Lección 1: Presentaciones y Saludos",
-    ar: "الوحدة 1: التعارف والتحيات",
+    ar: "الدرس 1: التعارف والتحيات",
     fr: "Leçon 1 : Présentations et salutations",
     en: "Lesson 1: Introductions and Greetings",
   },

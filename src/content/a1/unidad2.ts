@@ -70,7 +70,7 @@ const hassan = { es: "Hassan", ar: "حسن", fr: "Hassan", en: "Hassan" };
 export const unidad2: Unit = {
   course: A1,
   number: 2,
-  title: { es: "Lección 2: Mi Familia", ar: "الوحدة 2: عائلتي", fr: "Leçon 2 : Ma famille", en: "Lesson 2: My family" },
+  title: { es: "Lección 2: Mi Familia", ar: "الدرس 2: عائلتي", fr: "Leçon 2 : Ma famille", en: "Lesson 2: My family" },
   subtitle: {
     es: "Aprende a hablar sobre tu familia en español",
     ar: "تعلم التحدث عن عائلتك بالإسبانية",

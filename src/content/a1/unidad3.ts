@@ -9,7 +9,7 @@ const fatima = { es: "Fátima", ar: "فاطمة", fr: "Fatima", en: "Fatima" };
 export const unidad3: Unit = {
   course: A1,
   number: 3,
-  title: { es: "Lección 3: Mi Casa", ar: "الوحدة 3: بيتي", fr: "Leçon 3 : Ma maison", en: "Lesson 3: My home" },
+  title: { es: "Lección 3: Mi Casa", ar: "الدرس 3: بيتي", fr: "Leçon 3 : Ma maison", en: "Lesson 3: My home" },
   subtitle: {
     es: "Aprende a hablar sobre tu casa en español",
     ar: "تعلم التحدث عن بيتك بالإسبانية",

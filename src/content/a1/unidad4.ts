@@ -35,7 +35,7 @@ export const unidad4: Unit = {
   number: 4,
   title: {
     es: "Lección 4: Tiempo Libre y Comidas",
-    ar: "الوحدة 4: وقت الفراغ والوجبات",
+    ar: "الدرس 4: وقت الفراغ والوجبات",
     fr: "Leçon 4 : Temps libre et repas",
     en: "Lesson 4: Free time and meals",
   },

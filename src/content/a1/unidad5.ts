@@ -25,7 +25,7 @@ export const unidad5: Unit = {
   number: 5,
   title: {
     es: "Lección 5: La Ciudad y Direcciones",
-    ar: "الوحدة 5: المدينة والاتجاهات",
+    ar: "الدرس 5: المدينة والاتجاهات",
     fr: "Leçon 5 : La ville et les directions",
     en: "Lesson 5: The city and directions",
   },

@@ -40,7 +40,7 @@ export const unidad6: Unit = {
   number: 6,
   title: {
     es: "Lección 6: Emociones y Salud",
-    ar: "الوحدة 6: المشاعر والصحة",
+    ar: "الدرس 6: المشاعر والصحة",
     fr: "Leçon 6 : Émotions et santé",
     en: "Lesson 6: Emotions and health",
   },

@@ -64,7 +64,7 @@ export const unidad7: Unit = {
   number: 7,
   title: {
     es: "Lección 7: El Clima y las Estaciones",
-    ar: "الوحدة 7: الطقس والفصول",
+    ar: "الدرس 7: الطقس والفصول",
     fr: "Leçon 7 : Le climat et les saisons",
     en: "Lesson 7: Weather and seasons",
   },

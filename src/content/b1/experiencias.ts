@@ -32,7 +32,10 @@ export const experiencias: CourseClass = {
           kind: "terms",
           heading: { es: "🎉 Celebraciones:", ar: "🎉 الاحتفالات:" },
           lines: [
-            { es: "Cumpleaños: un año más con la gente que quieres", ar: "عيد الميلاد: سنة أخرى مع من تحب" },
+            {
+              es: "Cumpleaños: un año más con la gente que quieres",
+              ar: "أعياد ميلاد الأهل والأصدقاء: سنة أخرى مع من تحب",
+            },
             { es: "Bodas: dos familias se unen en una fiesta", ar: "الأعراس: تجتمع عائلتان في حفلة" },
             { es: "Nacimientos: llega un bebé y todo cambia", ar: "الولادات: يأتي مولود فيتغير كل شيء" },
             {

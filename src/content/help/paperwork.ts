@@ -205,7 +205,7 @@ const ADMINISTRATIONS: readonly Administration[] = [
     },
   },
   {
-    name: { es: "Administración Autonómica", ar: "الإدارة الذاتية (إدارة الأقاليم المستقلة)" },
+    name: { es: "Administración Autonómica", ar: "إدارة مناطق الحكم الذاتي" },
     role: {
       es: "lleva la educación, la sanidad y los servicios sociales de cada comunidad autónoma.",
       ar: "تدير التعليم والصحة والخدمات الاجتماعية في كل منطقة حكم ذاتي.",

@@ -63,24 +63,13 @@ function title({ id, title: spanish }: GuidedDialog, language: string, ...tables
   return (language === "fr" ? texts?.titleFr : language === "en" ? texts?.titleEn : undefined) ?? spanish;
 }
 
-function description({ id, description: spanish }: GuidedDialog, language: string, ...tables: Meta[]) {
-  const texts = find(id, ...tables);
-  return (language === "fr" ? texts?.descFr : language === "en" ? texts?.descEn : undefined) ?? spanish;
-}
-
 /** The title in French or English where there is one, else in Spanish. */
 export const getDialogTitleForLang = (dialog: GuidedDialog, language: string) =>
   title(dialog, language, GUIDED_DIALOG_META, GRAMMAR_DIALOG_META);
 
-export const getDialogDescriptionForLang = (dialog: GuidedDialog, language: string) =>
-  description(dialog, language, GUIDED_DIALOG_META, GRAMMAR_DIALOG_META);
-
 /** The same for grammar lessons alone. */
 export const getGrammarDialogTitleForLang = (lesson: GuidedDialog, language: string) =>
   title(lesson, language, GRAMMAR_DIALOG_META);
-
-export const getGrammarDialogDescriptionForLang = (lesson: GuidedDialog, language: string) =>
-  description(lesson, language, GRAMMAR_DIALOG_META);
 
 /** The line under what the robot says. */
 export function getStepBotSupport(step: DialogStep, language: string): string | undefined {

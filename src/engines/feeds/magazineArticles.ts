@@ -1,6 +1,5 @@
 import { request } from "@/engines/request";
 
-import { groupBy } from "./latestNews";
 import { newestFirst, readFeed, type FeedEntry, type FeedStyle } from "./readFeed";
 import { MAGAZINE_SOURCES, type MagazineSource } from "./sources";
 
@@ -77,6 +76,3 @@ export async function fetchRevistaArticles(limit = 20): Promise<FeedArticle[]> {
     return [];
   }
 }
-
-export const groupArticlesByCategory = (articles: readonly FeedArticle[]) =>
-  groupBy(articles, ({ categoria }) => categoria);

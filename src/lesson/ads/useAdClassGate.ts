@@ -21,9 +21,7 @@ export type AdClassGate = {
 
 type Options = {
   scope: AdGateScope;
-  totalClasses: number;
   userId?: string | null;
-  classLabel?: (classNumber: number) => string;
 };
 
 const Nothing = () => null;

@@ -1,7 +1,7 @@
 import { useIsFocused } from "expo-router";
 import { useEffect, useEffectEvent, useState, type ComponentType } from "react";
 
-import { A1_COURSE_CLASS_COUNT, A1_COURSE_MENU, A1_MENU_FREE_IDS } from "@/content/a1/course";
+import { A1_COURSE_MENU, A1_MENU_FREE_IDS } from "@/content/a1/course";
 import { isClassIndexAccessible } from "@/engines/ads/classGates";
 import { ADS_ENABLED } from "@/engines/ads/settings";
 import type { AdGateScope } from "@/engines/ads/unlockedGates";
@@ -14,17 +14,16 @@ import { useAdClassGate } from "./useAdClassGate";
 /** A gated screen shows its content when `ready`, else `GateSplash`; `AdLoadingModal` always. */
 export type AdGateState = { ready: boolean; AdLoadingModal: ComponentType; GateSplash: ComponentType };
 
-type Gate = { scope: AdGateScope; totalClasses: number; classIndex: number; free: boolean };
+type Gate = { scope: AdGateScope; classIndex: number; free: boolean };
 
 const Nothing = () => null;
 
 /** Asks at every visit whether this screen is open; a refused ad leads back. */
-function useScreenGate({ scope, totalClasses, classIndex, free }: Gate): AdGateState {
+function useScreenGate({ scope, classIndex, free }: Gate): AdGateState {
   const { firebaseUser } = useUser();
   const goBack = useGoBack();
   const { reload, promptUnlock, AdLoadingModal } = useAdClassGate({
     scope,
-    totalClasses,
     userId: firebaseUser?.uid ?? null,
   });
   const [opened, setOpened] = useState(false);
@@ -70,7 +69,6 @@ export function useA1MenuScreenGate(menuId: string): AdGateState {
   const classIndex = A1_COURSE_MENU.findIndex((entry) => entry.id === menuId);
   return useScreenGate({
     scope: "a1-units",
-    totalClasses: A1_COURSE_CLASS_COUNT,
     classIndex,
     free: !ADS_ENABLED || classIndex < 0 || A1_MENU_FREE_IDS.has(menuId),
   });
@@ -79,5 +77,5 @@ export function useA1MenuScreenGate(menuId: string): AdGateState {
 const FEATURE_SCOPES = { cv: "hub-cv", games: "hub-games" } as const;
 
 export function useFeatureAdGate(feature: keyof typeof FEATURE_SCOPES): AdGateState {
-  return useScreenGate({ scope: FEATURE_SCOPES[feature], totalClasses: 1, classIndex: 0, free: !ADS_ENABLED });
+  return useScreenGate({ scope: FEATURE_SCOPES[feature], classIndex: 0, free: !ADS_ENABLED });
 }

@@ -176,7 +176,7 @@ export const dialogos111a120: ConversationRow[] = [
         },
         say: {
           es: "Necesito el coche para el viernes.",
-          ar: "أحتاج إلى السيارة يوم الجمعة.",
+          ar: "أحتاج إلى السيارة بحلول يوم الجمعة.",
           fr: "J’ai besoin de la voiture pour vendredi.",
           en: "I need the car by Friday.",
         },

@@ -445,10 +445,10 @@ export const lecciones31a41: GrammarRow[] = [
     },
     highlight: ["reflexivos", "me levanto", "te levantas", "se levanta", "se acuestan"],
     rule: {
-      es: "los verbos reflexivos llevan “me”, “te” o “se” porque la acción vuelve a la misma persona.",
-      ar: "تأتي الأفعال الانعكاسية مع «me» أو «te» أو «se» لأن الفعل يعود على الشخص نفسه.",
-      fr: "les verbes pronominaux prennent « me », « te » ou « se », car l’action revient à la même personne.",
-      en: "reflexive verbs take “me”, “te” or “se”, because the action comes back to the same person.",
+      es: "los verbos reflexivos llevan “me”, “te”, “se”, “nos” u “os” porque la acción vuelve a la misma persona.",
+      ar: "تأتي الأفعال الانعكاسية مع «me» أو «te» أو «se» أو «nos» أو «os» لأن الفعل يعود على الشخص نفسه.",
+      fr: "les verbes pronominaux prennent « me », « te », « se », « nos » ou « os », car l’action revient à la même personne.",
+      en: "reflexive verbs take “me”, “te”, “se”, “nos” or “os”, because the action comes back to the same person.",
     },
     steps: [
       {

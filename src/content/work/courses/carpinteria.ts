@@ -251,7 +251,7 @@ export const carpinteria: CardsPage = {
         {
           head: { es: "Aspecto antiguo", ar: "المظهر القديم" },
           items: [
-            { es: "Gastar los bordes con lija", ar: "حك الحواف بورق الزجاج" },
+            { es: "Desgastar los bordes con lija", ar: "حك الحواف بورق الزجاج" },
             { es: "Poner cera oscura en las ranuras", ar: "وضع شمع داكن في الأخاديد" },
           ],
         },

@@ -383,9 +383,9 @@ export const cuidadoMayores: ArticlePage = {
                 { es: "Cambia las zapatillas abiertas por cerradas", ar: "استبدل الخف المفتوح بحذاء مغلق" },
               ],
             },
-            { es: "Deja el bastón o el andador siempre cerca", ar: "  اترك العكاز أو المشّاية قريبًا دائمًا" },
-            { es: "Practica ejercicios de equilibrio con apoyo", ar: "  تدرّب معه على تمارين التوازن مع الاستناد" },
-            { es: "Pregunta al médico si alguna medicina marea", ar: "  اسأل الطبيب إن كان أحد الأدوية يسبب الدوار" },
+            { es: "Deja el bastón o el andador siempre cerca", ar: "اترك العكاز أو المشّاية قريبًا دائمًا" },
+            { es: "Practica ejercicios de equilibrio con apoyo", ar: "تدرّب معه على تمارين التوازن مع الاستناد" },
+            { es: "Pregunta al médico si alguna medicina marea", ar: "اسأل الطبيب إن كان أحد الأدوية يسبب الدوار" },
           ],
         },
         {

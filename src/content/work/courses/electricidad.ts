@@ -250,7 +250,7 @@ export const electricidad: CardsPage = {
             { es: "Casquillo: grueso o fino", ar: "القاعدة: سميكة أو رفيعة" },
             { es: "Lúmenes: cuánta luz da", ar: "اللومن: كمية الضوء" },
             { es: "Vatios: cuánto consume", ar: "الواط: مقدار الاستهلاك" },
-            { es: "Color de la luz: cálida o fría", ar: "لون الضوء: دافئ أو بارد" },
+            { es: "Color de la luz: cálido o frío", ar: "لون الضوء: دافئ أو بارد" },
           ],
         },
         {

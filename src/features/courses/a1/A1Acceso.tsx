@@ -12,14 +12,12 @@ import { useEffect } from "react";
 import { StyleSheet, Text } from "react-native";
 
 import {
-  A1_COURSE_CLASS_COUNT,
   A1_COURSE_MENU,
   A1_COURSE_SECTIONS,
   A1_EXAM_CLASS_INDEX,
   A1_MENU_FREE_IDS,
   A1_ORAL_CLASS_INDEX,
   A1_UNIT_COUNT,
-  getA1ClassLabel,
   getA1UnitClassIndex,
 } from "@/content/a1/course";
 import { useAdClassGate } from "@/lesson/ads/useAdClassGate";
@@ -55,9 +53,7 @@ export function A1Acceso() {
   const { pick, simpleCourse } = useLessonSupport();
   const { isAccessible, promptUnlock, reload, AdLoadingModal } = useAdClassGate({
     scope: "a1-units",
-    totalClasses: A1_COURSE_CLASS_COUNT,
     userId: firebaseUser?.uid ?? null,
-    classLabel: (classNumber) => getA1ClassLabel(classNumber - 1, copy.unitLabel),
   });
 
   useEffect(() => {

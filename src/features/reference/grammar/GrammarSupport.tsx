@@ -5,8 +5,6 @@ import type { SupportTexts } from "@/content/translated";
 import { GREEN } from "@/ui/colors";
 import { SupportText } from "@/ui/SupportText";
 
-import { PairRow } from "./PairRow";
-
 export { GrammarSupportLabel as GrammarBilingualLabel } from "@/lesson/support";
 
 type Bundle = Partial<SupportTexts>;
@@ -38,12 +36,6 @@ export function GrammarExplainBlock({ bundle }: { bundle: Bundle }) {
       <GrammarSupportCell bundle={bundle} style={bodyText} />
     </>
   );
-}
-
-type PairProps = { es: string; support: Bundle; esStyle?: StyleProp<TextStyle> };
-
-export function GrammarPairRow({ es, support, esStyle }: PairProps) {
-  return <PairRow row={{ ...support, es }} esStyle={esStyle} />;
 }
 
 export const bodyText: TextStyle = { flexGrow: 0, flexBasis: "auto", padding: 0, marginBottom: 12, fontSize: 16 };

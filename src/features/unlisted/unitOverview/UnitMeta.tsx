@@ -14,8 +14,6 @@ import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
 import { SupportText } from "@/ui/SupportText";
 
-import { completeUnit, getUnitsForLevel } from "./unitProgress";
-
 type Props = {
   nivel?: string;
   unidad?: number;
@@ -69,11 +67,6 @@ function pairUp(spanish: string[] = [], arabic: string[] = []) {
 
 async function markAsDone({ nivel, unidad, storageKey }: Props) {
   if (!nivel || !unidad || !storageKey) throw new Error("No unit given");
-  const level = nivel.toLowerCase();
-  const units = getUnitsForLevel(level);
-  const unit =
-    level === "a1" || level === "a2" ? `unidad${unidad}` : units[Math.min(Math.max(unidad - 1, 0), units.length - 1)];
-  if (unit) await completeUnit(level, unit);
   const highest = Number.parseInt((await AsyncStorage.getItem(storageKey)) ?? "", 10) || 0;
   await AsyncStorage.setItem(storageKey, String(Math.max(highest, unidad)));
 }

@@ -42,12 +42,9 @@ export function HablarEspanolScreen() {
     selection?.dialogs === dialogs ? selection.index : firstIndex(dialogs, { mode, demo, dialogId, unitOnly });
   const select = (next: number) => setSelection({ dialogs, index: next });
 
-  const label = mode === "gramatica" ? "Lección" : "Clase";
   const { isAccessible, promptUnlock, AdLoadingModal } = useAdClassGate({
     scope: mode === "gramatica" ? "robot-grammar" : "robot-dialogs",
-    totalClasses: dialogs.length,
     userId: firebaseUser?.uid ?? null,
-    classLabel: (number) => `${label} ${number}`,
   });
 
   const [learner, setLearner] = useState<{ name: string | null; country: string | null }>({
