@@ -4,6 +4,7 @@ import {
   getDocFromCache,
   getDocs,
   increment,
+  limit,
   query,
   serverTimestamp,
   updateDoc,
@@ -18,13 +19,10 @@ import { sendToLearners, type PushMessage } from "@/engines/push/pushRelay";
 
 import { answerRequest, askForChat } from "./chatRequests";
 import { chatNews, nameLine, sharedPicture } from "./news";
+import { countOf, markNoticesRead, MOST_NOTICES, newestFirst, noticesOf, unreadNoticesOf } from "./noticeStore";
 import { documentOf, inCollection, listenToList, storeNotice, timeOf, type Deliver, type Fail } from "./store";
 import type { AppNotification, PrivateChat, PrivateMessage } from "./types";
 
-const MOST_NOTICES = 50;
-
-const noticesOf = (uid: string) => query(inCollection("notifications"), where("toUserId", "==", uid));
-const unreadNoticesOf = (uid: string) => query(noticesOf(uid), where("read", "==", false));
 const chatsOf = (uid: string) => query(inCollection("privateChats"), where("participants", "array-contains", uid));
 
 /** Never fails, and never keeps a sender waiting for a silent server. */
@@ -157,23 +155,13 @@ function subscribeToPrivateMessages(chatId: string, deliver: Deliver<PrivateMess
 }
 
 function subscribeToNotifications(uid: string, deliver: Deliver<AppNotification[]>, fail?: Fail) {
-  return listenToList<AppNotification>(
-    noticesOf(uid),
-    (notices) => deliver(newestFirst(notices).slice(0, MOST_NOTICES)),
-    (error) => {
-      console.error("Error cargando notificaciones de chat:", error);
-      fail?.(error);
-    },
-  );
+  return listenToList<AppNotification>(query(newestFirst(noticesOf(uid)), limit(MOST_NOTICES)), deliver, (error) => {
+    console.error("Error cargando notificaciones de chat:", error);
+    fail?.(error);
+  });
 }
 
-/** Every notice of a learner, however many. */
-export const listenToAllNotices = (uid: string, deliver: Deliver<AppNotification[]>, fail: Fail) =>
-  listenToList<AppNotification>(noticesOf(uid), (notices) => deliver(newestFirst(notices)), fail);
-
-const newestFirst = (notices: AppNotification[]) => notices.sort((a, b) => timeOf(b.createdAt) - timeOf(a.createdAt));
-
-const markNotificationAsRead = (id: string) => updateDoc(documentOf("notifications", id), { read: true });
+const markNotificationAsRead = (id: string) => markNoticesRead([id]);
 
 async function markAllNotificationsAsRead(uid: string): Promise<void> {
   for (const { id } of (await getDocs(unreadNoticesOf(uid))).docs) await markNotificationAsRead(id);
@@ -181,7 +169,7 @@ async function markAllNotificationsAsRead(uid: string): Promise<void> {
 
 const deleteNotification = (id: string) => deleteDoc(documentOf("notifications", id));
 
-const getUnreadNotificationCount = async (uid: string) => (await getDocs(unreadNoticesOf(uid))).size;
+const getUnreadNotificationCount = (uid: string) => countOf(unreadNoticesOf(uid));
 
 /** Private chats, their messages and the notices about them. */
 export const chatService = {

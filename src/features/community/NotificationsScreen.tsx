@@ -1,9 +1,9 @@
+import { useIsFocused } from "expo-router";
 import BellOff from "icons/bell-off";
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { FlatList, StyleSheet, Text, View } from "react-native";
 
-import { chatService, listenToAllNotices } from "@/engines/community/chatService";
-import type { AppNotification } from "@/engines/community/types";
+import { allNotices, markNoticesRead } from "@/engines/community/noticeStore";
 import { useUser } from "@/session/UserProvider";
 import { Card } from "@/ui/Card";
 import { GREY, INK, PALE_GREEN } from "@/ui/colors";
@@ -13,40 +13,33 @@ import { ScreenHeader } from "@/ui/ScreenHeader";
 import { EmptyList } from "./EmptyList";
 import { ListPage } from "./ListPage";
 import { LiveView } from "./LiveView";
+import { MoreView } from "./MoreView";
 import { dateAndTime } from "./times";
-import { useLayoutInFront } from "./useLayoutInFront";
-import { useLive } from "./useLive";
+import { useLongList } from "./useLongList";
 import { Written } from "./Written";
-
-function markRead(notices: AppNotification[]) {
-  for (const { id, read } of notices) {
-    if (read !== false) continue;
-    chatService
-      .markNotificationAsRead(id)
-      .catch((error) => console.warn("Failed to mark notification as read:", error));
-  }
-}
 
 /** All news for the learner, newest first. What the list shows counts as read. */
 export function NotificationsScreen() {
   const uid = useUser().user?.id;
-  const inFront = useLayoutInFront();
+  const inFront = useIsFocused();
+  const [marked] = useState(() => new Set<string>());
 
   useEffect(() => {
     if (!uid) console.warn("Firestore not available");
   }, [uid]);
 
-  const notices = useLive<AppNotification[]>(uid, (uid, deliver, fail) =>
-    listenToAllNotices(uid, deliver, (error) => {
-      console.warn("Error loading notifications:", error);
-      fail(error);
-    }),
-  );
+  const { more, ...notices } = useLongList(uid, allNotices);
 
-  // Under a page that covers the school's screens nobody sees the list.
+  // Behind another page nobody sees the list.
   useEffect(() => {
-    if (inFront) markRead(notices.data ?? []);
-  }, [inFront, notices.data]);
+    const unread = notices.data?.filter(({ id, read }) => read === false && !marked.has(id)).map(({ id }) => id);
+    if (!inFront || !unread?.length) return;
+    unread.forEach((id) => marked.add(id));
+    markNoticesRead(unread).catch((error) => {
+      console.warn("Failed to mark notification as read:", error);
+      unread.forEach((id) => marked.delete(id));
+    });
+  }, [inFront, notices.data, marked]);
 
   return (
     <ListPage header={<ScreenHeader title="Notificaciones" />} background={PALE_GREEN}>
@@ -59,14 +52,16 @@ export function NotificationsScreen() {
             ListEmptyComponent={
               <EmptyList icon={BellOff} title="No hay notificaciones" text="Las notificaciones aparecerán aquí" />
             }
-            renderItem={({ item: { title, message, sentBy, createdAt } }) => (
+            onEndReached={more.load}
+            ListFooterComponent={<MoreView of={more} />}
+            renderItem={({ item: { title, message, sentBy, fromUserName, createdAt } }) => (
               <Card style={styles.card}>
                 <View style={styles.head}>
                   <Text style={styles.title}>{title ?? ""}</Text>
                   <Text style={styles.small}>{dateAndTime(createdAt)}</Text>
                 </View>
                 <Written style={styles.message}>{message ?? ""}</Written>
-                <Text style={styles.small}>{`Enviado por: ${sentBy ?? ""}`}</Text>
+                <Text style={styles.small}>{`Enviado por: ${sentBy ?? fromUserName ?? ""}`}</Text>
               </Card>
             )}
           />

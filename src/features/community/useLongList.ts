@@ -5,7 +5,7 @@ import type { LongList } from "@/engines/community/longList";
 import { useLive, type Live } from "./useLive";
 
 /** What a list does when its end comes near. */
-export type More = { load: () => void; isLoading: boolean; isError: boolean };
+export type More = { hasMore: boolean; load: () => void; isLoading: boolean; isError: boolean };
 
 type Opened<Item extends { id: string }> = { about: string; list: LongList<Item> };
 type Progress = { of?: object; isLoading: boolean; isError: boolean };
@@ -38,5 +38,5 @@ export function useLongList<Item extends { id: string }>(
     );
   }
 
-  return { ...live, more: { load, isLoading, isError } };
+  return { ...live, more: { hasMore: list?.hasMore ?? false, load, isLoading, isError } };
 }

@@ -1,4 +1,5 @@
-import { onSnapshot, runTransaction, updateDoc } from "firebase/firestore";
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import { getCountFromServer, getDoc, onSnapshot, runTransaction, updateDoc, where } from "firebase/firestore";
 
 import { showAlert } from "@/device/alerts";
 import { holdNews } from "@/device/calm";
@@ -11,10 +12,15 @@ jest.mock("firebase/firestore", () => ({
   collection: jest.fn(),
   query: jest.fn(),
   where: jest.fn(),
+  orderBy: jest.fn(),
+  limit: jest.fn(),
   doc: (_: unknown, ...path: string[]) => path.join("/"),
-  Timestamp: { now: () => "now" },
+  Timestamp: { now: () => "now", fromMillis: (time: number) => time },
   serverTimestamp: () => "server's now",
   onSnapshot: jest.fn(),
+  writeBatch: () => ({ update: jest.requireMock("firebase/firestore").updateDoc, commit: async () => {} }),
+  getDoc: jest.fn(),
+  getCountFromServer: jest.fn(),
   updateDoc: jest.fn(),
   runTransaction: jest.fn(),
 }));
@@ -23,31 +29,49 @@ const alerts = jest.mocked(showAlert);
 const writes = jest.mocked(updateDoc);
 const openChat = jest.fn();
 const settle = () => jest.advanceTimersByTimeAsync(0);
-const later = () => jest.advanceTimersByTime(2000);
+const later = () => jest.advanceTimersByTimeAsync(2000);
 
-/** Lets the cloud report these notices. */
-function report(notices: Record<string, object>, type = "added") {
+async function listen() {
+  const stop = listenForNotices("ana", openChat);
+  await settle();
+  return stop;
+}
+
+/** Every notice has a time of its own, in the order in which it is first told of. */
+const times = new Map<string, number>();
+const timeOf = (id: string) => times.get(id) ?? times.set(id, times.size + 1).get(id)!;
+
+/** Lets the cloud report these changes among the unread notices, of which it sends `all`, the newest first. */
+function report(notices: Record<string, object>, type = "added", all = Object.keys(notices)) {
   const deliver = jest.mocked(onSnapshot).mock.lastCall?.[1] as unknown as (snapshot: object) => void;
-  deliver({
-    docChanges: () => Object.entries(notices).map(([id, data]) => ({ type, doc: { id, data: () => data } })),
-  });
+  const documentOf = (id: string) => {
+    const createdAt = { toMillis: () => timeOf(id) };
+    return { id, data: () => ({ createdAt, ...notices[id] }), get: () => createdAt };
+  };
+  const docChanges = () => Object.keys(notices).map((id) => ({ type, doc: documentOf(id) }));
+  deliver({ size: all.length, docs: all.map(documentOf), docChanges });
 }
 
 /** What the learner sees of them, with a listener of its own. */
-function show(notices: Record<string, object>) {
-  listenForNotices("ana", openChat);
+async function show(notices: Record<string, object>) {
+  await listen();
   report(notices);
-  later();
+  await later();
 }
 
 const answer = (text: string) => alerts.mock.lastCall?.[2]?.find((button) => button.text === text)?.onPress?.();
 
 let status: string;
 
-beforeEach(() => {
+beforeEach(async () => {
+  await AsyncStorage.clear();
   jest.useFakeTimers();
   jest.clearAllMocks();
   jest.mocked(onSnapshot).mockReturnValue(() => {});
+  jest
+    .mocked(getDoc)
+    .mockImplementation(async () => ({ get: (field: string) => field === "status" && status }) as never);
+  times.clear();
   writes.mockResolvedValue(undefined);
   status = "pending";
   const transaction = { get: async () => ({ get: () => status, data: () => ({}) }), update: updateDoc };
@@ -58,12 +82,12 @@ test.each([
   [{ type: "new_message", message: "Hola" }, "Tienes un nuevo mensaje de Alguien", "Hola"],
   [{ type: "admin_broadcast", title: "Clases", message: "El lunes" }, "Clases", "El lunes"],
   [{ type: "private_chat_request" }, "Nueva notificación", ""],
-])("%p alone is shown as it is, and marked read", (notice, title, message) => {
-  show({ seen: { read: true, title: "Antes" }, one: notice });
+])("%p alone is shown as it is, and marked read", async (notice, title, message) => {
+  await show({ one: notice });
   expect(alerts.mock.calls).toEqual([[title, message]]);
   expect(writes.mock.calls).toEqual([["notifications/one", { read: true }]]);
   report({ one: { title: "Cambiado" } }, "modified");
-  later();
+  await later();
   expect(alerts).toHaveBeenCalledTimes(1);
 });
 
@@ -73,11 +97,11 @@ const post = (author: string) => ({
   message: `${author} publicó: Hola`,
 });
 
-test("posts that arrive one after the other share an alert, and a word from the school stands above them", () => {
-  listenForNotices("ana", openChat);
+test("posts that arrive one after the other share an alert, and a word from the school stands above them", async () => {
+  await listen();
   for (let number = 1; number <= 8; number++) report({ [`post${number}`]: post(`Ben${number}`) });
   report({ word: { type: "admin_broadcast", title: "Clases", message: "El lunes" } });
-  later();
+  await later();
   expect(alerts).toHaveBeenCalledTimes(1);
   const [title, message] = alerts.mock.lastCall!;
   expect(title).toContain("Avisos nuevos: 9");
@@ -85,22 +109,22 @@ test("posts that arrive one after the other share an alert, and a word from the 
   expect(writes).toHaveBeenCalledTimes(9);
 });
 
-test("during an exam nothing is shown, and after it all in one; what was read or left meanwhile is not", () => {
+test("during an exam nothing is shown, and after it all in one; what was read or left meanwhile is not", async () => {
   const endExam = holdNews();
-  const stop = listenForNotices("ana", openChat);
+  const stop = await listen();
   report({ first: post("Ben"), second: post("Eva"), elsewhere: post("Otro") });
-  report({ elsewhere: { ...post("Otro"), read: true } }, "modified");
-  later();
+  report({ elsewhere: post("Otro") }, "removed");
+  await later();
   expect(alerts).not.toHaveBeenCalled();
   expect(writes).not.toHaveBeenCalled();
   endExam();
-  later();
+  await later();
   expect(alerts).toHaveBeenCalledTimes(1);
   expect(alerts.mock.lastCall![0]).toContain("Avisos nuevos: 2");
 
   report({ late: post("Ben") });
   stop();
-  later();
+  await later();
   expect(alerts).toHaveBeenCalledTimes(1);
 });
 
@@ -108,7 +132,7 @@ test.each([
   ["Aceptar", { status: "active", lastActivity: "now", activatedAt: "now" }, [["c1"]]],
   ["Rechazar", { status: "declined", lastActivity: "now", declinedAt: "server's now" }, []],
 ])("%s answers the chat first, then the request", async (button, chat, opened) => {
-  show({ [button]: { type: "private_chat_request", chatId: "c1", message: "¿Hablamos?" } });
+  await show({ [button]: { type: "private_chat_request", chatId: "c1", message: "¿Hablamos?" } });
   expect(writes).not.toHaveBeenCalled();
   answer(button);
   await settle();
@@ -121,8 +145,8 @@ test.each([
 
 test("one alert for a chat, and an answer given elsewhere stays", async () => {
   const request = { type: "private_chat_request", chatId: "c1" };
-  show({ first: request, second: request });
-  show({ third: request });
+  await show({ first: request, second: request });
+  await show({ third: request });
   expect(alerts).toHaveBeenCalledTimes(1);
   status = "active";
   answer("Rechazar");
@@ -138,31 +162,65 @@ test("one alert for a chat, and an answer given elsewhere stays", async () => {
     message: text,
     createdAt: { toMillis: () => time },
   });
-  show({ old: message("Hola", 1), new: message("¿Estás?", 3), middle: message("Soy Ben", 2) });
+  await show({ old: message("Hola", 1), new: message("¿Estás?", 3), middle: message("Soy Ben", 2) });
   expect(alerts.mock.calls.slice(1)).toEqual([["Tienes un nuevo mensaje de Ben", "¿Estás?"]]);
 });
 
-test("a request that the page of all news has marked read still asks; one that was answered elsewhere doesn't", () => {
-  listenForNotices("ana", openChat);
+test("a request that the page of all news has marked read still asks; one that was answered elsewhere doesn't", async () => {
+  const statuses: Record<string, string> = { c2: "pending", c3: "pending", c4: "active" };
+  jest.mocked(getDoc).mockImplementation(async (place) => {
+    const status = statuses[String(place).split("/")[1]];
+    return { get: (field: string) => field === "status" && status } as never;
+  });
   const request = (chatId: string) => ({ type: "private_chat_request", chatId, message: `¿Hablamos en ${chatId}?` });
-  report({ seen: request("c2"), answered: request("c3"), message: post("Ben") });
-  report({ seen: { ...request("c2"), read: true }, message: { ...post("Ben"), read: true } }, "modified");
-  report({ answered: { ...request("c3"), read: true, respondedAt: { toMillis: () => 1 } } }, "modified");
-  later();
+  const requests = { seen: request("c2"), answered: request("c3") };
+  await listen();
+  report({ ...requests, longAnswered: request("c4"), message: post("Ben") });
+  await settle();
+  statuses.c3 = "active";
+  report({ ...requests, message: post("Ben") }, "removed");
+  await later();
   expect(alerts.mock.calls.map(([, message]) => message)).toEqual(["¿Hablamos en c2?"]);
+  expect(writes).toHaveBeenCalledWith("notifications/longAnswered", { read: true });
+});
+
+test("of a thousand unread notices the newest are told, once, with the true number; the older ones stay unread", async () => {
+  const [older, newest] = [0, 50].map((start) => {
+    const ids = Array.from({ length: 50 }, (_, i) => `post${start + i}`);
+    ids.forEach(timeOf);
+    return Object.fromEntries(ids.reverse().map((id) => [id, post(id)]));
+  });
+  jest.mocked(getCountFromServer).mockResolvedValue({ data: () => ({ count: 1000 }) } as never);
+
+  await listen();
+  report(newest);
+  await later();
+  expect(alerts.mock.lastCall![0]).toContain("Avisos nuevos: 1000");
+  expect(alerts.mock.lastCall![1]).toContain("Y 994 más");
+  expect(writes).toHaveBeenCalledTimes(50);
+
+  report(older);
+  await later();
+  report({ new: post("Eva") }, "added", ["new", ...Object.keys(older).slice(0, 49)]);
+  await later();
+  expect(alerts.mock.calls.slice(1)).toEqual([["Nueva publicación en el foro", "Eva publicó: Hola"]]);
+  expect(writes).toHaveBeenCalledTimes(51);
+
+  await listen();
+  expect(where).toHaveBeenLastCalledWith("createdAt", ">", timeOf("post50"));
 });
 
 test("a request whose answer was lost is asked again, but never twice at once", async () => {
   jest.spyOn(console, "error").mockImplementation();
   const request = { lost: { type: "private_chat_request", chatId: "c1" } };
-  show(request);
-  show(request);
+  await show(request);
+  await show(request);
   expect(alerts).toHaveBeenCalledTimes(1);
   jest.mocked(runTransaction).mockRejectedValueOnce(new Error("offline"));
   answer("Aceptar");
   await settle();
   expect(writes).not.toHaveBeenCalled();
   expect(openChat).not.toHaveBeenCalled();
-  show(request);
+  await show(request);
   expect(alerts).toHaveBeenCalledTimes(2);
 });

@@ -1,14 +1,28 @@
-import { onSnapshot, query, Timestamp, updateDoc, where } from "firebase/firestore";
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import {
+  getDoc,
+  limit,
+  onSnapshot,
+  query,
+  Timestamp,
+  updateDoc,
+  where,
+  type DocumentChange,
+  type FirestoreError,
+  type QuerySnapshot,
+} from "firebase/firestore";
 
 import { showAlert } from "@/device/alerts";
 import { whenCalm } from "@/device/calm";
 import { answerRequest } from "@/engines/community/chatRequests";
+import { countOf, markNoticesRead, MOST_NOTICES, newestFirst, unreadNoticesOf } from "@/engines/community/noticeStore";
 import { readDocument } from "@/engines/community/shapes";
-import { documentOf, inCollection, timeOf } from "@/engines/community/store";
-import type { AppNotification } from "@/engines/community/types";
+import { documentOf, timeOf } from "@/engines/community/store";
 import { isChatInView } from "@/features/community/chatInView";
 
-type Notice = Partial<AppNotification>;
+import { summaryOf, titleOf, type Notice } from "./noticeTexts";
+
+type Request = Notice & { chatId: string };
 
 type OpenChat = (chatId: string) => void;
 
@@ -18,52 +32,107 @@ type Waiting = Map<string, Notice>;
 /** The notices of each chat request whose alert still waits for an answer. */
 const asked = new Map<string, Set<string>>();
 
+/** Until when this learner was told of her news on this device. What is older and unread waits on the page of all news. */
+const toldKey = (uid: string) => `@notices_told_${uid}`;
+
+async function readTold(uid: string): Promise<number> {
+  return Number(await AsyncStorage.getItem(toldKey(uid)).catch(() => null)) || 0;
+}
+
 /**
  * Shows the learner's unread notices, also those that were there before: all that wait in one alert, once nothing else
  * has her attention. A chat request has an alert of its own, as it wants an answer. Returns the way to stop.
  */
 export function listenForNotices(uid: string, openChat: OpenChat): () => void {
   const waiting: Waiting = new Map();
-  const tell = () => {
-    if (!askNext(waiting, openChat)) tellNews(waiting);
-    if (waiting.size) whenCalm(tell);
-  };
-  const stop = onSnapshot(
-    query(inCollection("notifications"), where("toUserId", "==", uid)),
-    (snapshot) => {
-      for (const { type, doc } of snapshot.docChanges()) {
-        const notice = type === "removed" ? undefined : readDocument<Notice>(doc);
-        if (!notice || isSettled(notice)) waiting.delete(doc.id);
-        else if (type === "added" && !notice.read) receive(waiting, doc.id, notice);
+  let told = 0;
+  let stop = () => {};
+  let isOver = false;
+  /** Of more news than are fetched: the time of the oldest one that was, and how many are older. */
+  let rest: { from: number; count: number } | undefined;
+  const news = () => newestFirst(query(unreadNoticesOf(uid), where("createdAt", ">", Timestamp.fromMillis(told))));
+
+  function tell() {
+    if (!waiting.size) return;
+    if (!askNext(waiting, openChat)) {
+      tellNews(waiting, rest?.count ?? 0);
+      if (rest) {
+        // The cloud now sends older ones in the place of those that were read.
+        told = rest.from;
+        void AsyncStorage.setItem(toldKey(uid), String(told)).catch(() => {});
       }
-      if (waiting.size) whenCalm(tell);
-    },
-    (error) => console.error("Error listening to notifications:", error),
-  );
+    }
+    if (waiting.size) whenCalm(tell);
+  }
+
+  /** Only an answer settles a chat request: the page of all news marks it read as well. */
+  async function considerRequest(id: string, request: Request) {
+    const isOpen = await awaitsAnswer(request.chatId, uid);
+    if (isOver) return;
+    if (!isOpen) {
+      waiting.delete(id);
+      return markRead([id]);
+    }
+    const notices = asked.get(request.chatId);
+    if (notices) notices.add(id);
+    else waiting.set(id, request);
+    if (waiting.size) whenCalm(tell);
+  }
+
+  function hear({ type, doc: { id }, doc }: DocumentChange) {
+    const before = waiting.get(id);
+    const notice = readDocument<Notice>(doc);
+    if (type === "removed") {
+      if (before && isRequest(before)) void considerRequest(id, before);
+      else waiting.delete(id);
+    } else if (type === "added" && notice) {
+      if (isRequest(notice)) void considerRequest(id, notice);
+      else if (isSeen(notice)) markRead([id]);
+      else if (timeOf(notice.createdAt) > told) waiting.set(id, notice);
+    }
+  }
+
+  async function receive(snapshot: QuerySnapshot) {
+    snapshot.docChanges().forEach(hear);
+    const from = snapshot.size === MOST_NOTICES ? timeOf(snapshot.docs.at(-1)!.get("createdAt")) : 0;
+    const older = waiting.size && from > told ? { from, count: rest?.count ?? 0 } : undefined;
+    rest = older;
+    if (older) older.count = (await countOf(news()).catch(() => MOST_NOTICES)) - MOST_NOTICES;
+    if (waiting.size) whenCalm(tell);
+  }
+
+  void readTold(uid).then((stored) => {
+    if (isOver) return;
+    told = stored;
+    stop = onSnapshot(query(news(), limit(MOST_NOTICES)), receive, (error) =>
+      console.error("Error listening to notifications:", error),
+    );
+  });
   return () => {
+    isOver = true;
     stop();
     waiting.clear();
   };
 }
 
-function receive(waiting: Waiting, id: string, notice: Notice) {
-  const open = isRequest(notice) && asked.get(notice.chatId);
-  if (open) open.add(id);
-  else if (isSeen(notice)) markRead(id);
-  else waiting.set(id, notice);
+const isRequest = (notice: Notice): notice is Request => notice.type === "private_chat_request" && !!notice.chatId;
+
+/** A request may have been answered on another device, or on the page of private chats, which leaves its notice alone. */
+async function awaitsAnswer(chatId: string, uid: string): Promise<boolean> {
+  try {
+    const chat = await getDoc(documentOf("privateChats", chatId));
+    return chat.get("status") === "pending" && chat.get("initiatorId") !== uid;
+  } catch (error) {
+    // Without a connection nobody knows, and the answer itself will tell. A chat that doesn't exist is refused.
+    return (error as FirestoreError).code !== "permission-denied";
+  }
 }
-
-const isRequest = (notice: Notice): notice is Notice & { chatId: string } =>
-  notice.type === "private_chat_request" && !!notice.chatId;
-
-/** The page of all news marks a chat request read as well, but only an answer settles it. */
-const isSettled = (notice: Notice) => (isRequest(notice) ? !!notice.respondedAt : !!notice.read);
 
 /** What arrives in the chat on the screen is read there; an alert would take the field away from who is typing. */
 const isSeen = ({ type, chatId }: Notice) => type === "new_message" && isChatInView(chatId);
 
 /** One that stays unread is shown again at the next start. */
-const markRead = (id: string) => void updateDoc(documentOf("notifications", id), { read: true }).catch(() => {});
+const markRead = (ids: string[]) => void markNoticesRead(ids).catch(() => {});
 
 /** Asks for the answer to one chat request, if one waits. */
 function askNext(waiting: Waiting, openChat: OpenChat): boolean {
@@ -75,7 +144,8 @@ function askNext(waiting: Waiting, openChat: OpenChat): boolean {
   return true;
 }
 
-function tellNews(waiting: Waiting) {
+/** `older`: how many more there are in the cloud. */
+function tellNews(waiting: Waiting, older: number) {
   // Of a chat only the newest counts.
   const news = new Map<string, Notice>();
   for (const [id, notice] of waiting) {
@@ -84,37 +154,14 @@ function tellNews(waiting: Waiting) {
     if (!isSeen(notice) && !(before && timeOf(before.createdAt) > timeOf(notice.createdAt))) {
       news.set(about, notice);
     }
-    markRead(id);
   }
+  markRead([...waiting.keys()]);
   waiting.clear();
   const list = [...news.values()];
-  if (list.length === 1) showAlert(titleOf(list[0]), list[0].message || "");
-  else if (list.length) showAlert(`Avisos nuevos: ${list.length}\nإشعارات جديدة: ${list.length}`, summaryOf(list));
-}
-
-const titleOf = ({ type, title, fromUserName }: Notice) =>
-  type === "new_message" ? `Tienes un nuevo mensaje de ${fromUserName || "Alguien"}` : title || "Nueva notificación";
-
-/** The other messages say by themselves what they are about. */
-const lineOf = (notice: Notice) =>
-  notice.message && notice.type !== "new_message" && notice.type !== "admin_broadcast"
-    ? notice.message
-    : `${titleOf(notice)}: ${notice.message || ""}`;
-
-const isPost = ({ type }: Notice) => type === "forum_post";
-
-const MOST_LINES = 6;
-
-/** A line for each. The forum's come last: what was written to her or by the school must not drown in them. */
-function summaryOf(news: Notice[]): string {
-  const lines = [...news]
-    .sort((one, other) => Number(isPost(one)) - Number(isPost(other)))
-    .map((notice) => `• ${lineOf(notice)}`);
-  const more = lines.length - MOST_LINES;
-  if (more > 0) {
-    lines.splice(MOST_LINES, more, `Y ${more} más en «Notificaciones».`, `و${more} أخرى في صفحة «إشعارات».`);
-  }
-  return lines.join("\n");
+  const count = list.length + older;
+  if (!list.length) return;
+  if (count === 1) showAlert(titleOf(list[0]), list[0].message || "");
+  else showAlert(`Avisos nuevos: ${count}\nإشعارات جديدة: ${count}`, summaryOf(list, older));
 }
 
 function askForChat(ids: string[], chatId: string, message: string | undefined, openChat: OpenChat) {

@@ -1,0 +1,29 @@
+import { getCountFromServer, orderBy, query, where, writeBatch, type Query } from "firebase/firestore";
+
+import { firestore } from "@/cloud/firestore";
+
+import { LongList } from "./longList";
+import { documentOf, inCollection } from "./store";
+import type { AppNotification } from "./types";
+
+/** How many of a learner's notices are fetched at once. */
+export const MOST_NOTICES = 50;
+
+export const noticesOf = (uid: string) => query(inCollection("notifications"), where("toUserId", "==", uid));
+
+export const unreadNoticesOf = (uid: string) => query(noticesOf(uid), where("read", "==", false));
+
+export const newestFirst = (notices: Query) => query(notices, orderBy("createdAt", "desc"));
+
+/** The cloud counts, and sends none of them. */
+export const countOf = async (wanted: Query): Promise<number> => (await getCountFromServer(wanted)).data().count;
+
+/** Every notice of a learner, newest first, however many. */
+export const allNotices = (uid: string) =>
+  new LongList<AppNotification>({ of: noticesOf(uid), by: "createdAt", size: MOST_NOTICES, someLackTime: true });
+
+export async function markNoticesRead(ids: string[]): Promise<void> {
+  const batch = writeBatch(firestore);
+  ids.forEach((id) => batch.update(documentOf("notifications", id), { read: true }));
+  await batch.commit();
+}
