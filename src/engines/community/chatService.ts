@@ -18,6 +18,7 @@ import { firestore } from "@/cloud/firestore";
 import { sendToLearners, type PushMessage } from "@/engines/push/pushRelay";
 
 import { answerRequest, askForChat } from "./chatRequests";
+import { LongList, MESSAGES_AT_ONCE } from "./longList";
 import { chatNews, nameLine, sharedPicture } from "./news";
 import { countOf, markNoticesRead, MOST_NOTICES, newestFirst, noticesOf, unreadNoticesOf } from "./noticeStore";
 import { documentOf, inCollection, listenToList, storeNotice, timeOf, type Deliver, type Fail } from "./store";
@@ -119,7 +120,8 @@ async function sendPrivateMessage(
     })
     .set(doc(inCollection("notifications")), { ...notice, createdAt: serverTimestamp() })
     .commit();
-  await sendPushToUser(push);
+  // The message has arrived: its writer need not wait for more.
+  void sendPushToUser(push);
 }
 
 async function markChatAsRead(chatId: string, uid: string): Promise<void> {
@@ -146,13 +148,18 @@ function subscribeToPrivateChats(uid: string, deliver: Deliver<PrivateChat[]>, f
   );
 }
 
-function subscribeToPrivateMessages(chatId: string, deliver: Deliver<PrivateMessage[]>, fail?: Fail) {
-  return listenToList<PrivateMessage>(
-    query(inCollection("privateMessages"), where("chatId", "==", chatId)),
-    (messages) => deliver(messages.sort((a, b) => timeOf(a.timestamp) - timeOf(b.timestamp))),
-    (error) => fail?.(error),
-  );
-}
+export const privateMessages = (chatId: string) =>
+  new LongList<PrivateMessage>({
+    of: query(inCollection("privateMessages"), where("chatId", "==", chatId)),
+    by: "timestamp",
+    size: MESSAGES_AT_ONCE,
+    someLackTime: true,
+    mayChange: ({ read }) => !read,
+  });
+
+/** The newest, oldest first. */
+const subscribeToPrivateMessages = (chatId: string, deliver: Deliver<PrivateMessage[]>, fail: Fail = () => {}) =>
+  privateMessages(chatId).listen((messages) => deliver(messages.reverse()), fail);
 
 function subscribeToNotifications(uid: string, deliver: Deliver<AppNotification[]>, fail?: Fail) {
   return listenToList<AppNotification>(query(newestFirst(noticesOf(uid)), limit(MOST_NOTICES)), deliver, (error) => {

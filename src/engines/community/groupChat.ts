@@ -1,23 +1,60 @@
-import { addDoc, getDoc, orderBy, query, Timestamp, writeBatch } from "firebase/firestore";
+import {
+  addDoc,
+  getDoc,
+  getDocsFromServer,
+  limit,
+  orderBy,
+  query,
+  serverTimestamp,
+  Timestamp,
+  where,
+  writeBatch,
+} from "firebase/firestore";
 
 import { firestore } from "@/cloud/firestore";
 import { updateAtOnce } from "@/cloud/updateAtOnce";
 
 import { askForChat } from "./chatRequests";
+import { LongList, MESSAGES_AT_ONCE } from "./longList";
 import { liveRequestNotice, nameLine, sharedPicture } from "./news";
 import { readDocument } from "./shapes";
-import { documentOf, inCollection, listenToList, storeNotice, type Deliver, type Fail } from "./store";
+import { documentOf, inCollection, storeNotice } from "./store";
 import type { ChatMessage, Member } from "./types";
 
 export type Account = { uid: string; displayName?: string | null; email?: string | null };
 
 const nameOf = ({ displayName, email }: Account) => displayName || email || "";
 
-export const listenToRoom = (deliver: Deliver<ChatMessage[]>, fail: Fail) =>
-  listenToList(query(inCollection("messages"), orderBy("timestamp", "asc")), deliver, fail);
+export const roomMessages = () =>
+  new LongList<ChatMessage>({ of: inCollection("messages"), by: "timestamp", size: MESSAGES_AT_ONCE });
 
-export const listenToMembers = (deliver: Deliver<Member[]>, fail: Fail) =>
-  listenToList(inCollection("members"), deliver, fail);
+export const MEMBERS_AT_ONCE = 50;
+
+/** Who is connected changes all the time. */
+export const allMembers = () =>
+  new LongList<Member>({ of: inCollection("members"), size: MEMBERS_AT_ONCE, mayChange: () => true });
+
+const MOST_FOUND = 10;
+
+/** Members with a name that begins like this, written small or large. */
+export async function findMembers(typed: string): Promise<Member[]> {
+  const [first, ...rest] = typed;
+  const beginnings = new Set([first.toUpperCase(), first.toLowerCase()].map((letter) => letter + rest.join("")));
+  const queries = ["name", "firstName", "lastName"].flatMap((field) =>
+    [...beginnings].map((beginning) =>
+      query(
+        inCollection("members"),
+        where(field, ">=", beginning),
+        where(field, "<=", `${beginning}\uf8ff`),
+        orderBy(field),
+        limit(MOST_FOUND),
+      ),
+    ),
+  );
+  const found = await Promise.all(queries.map(getDocsFromServer));
+  const cards = new Map(found.flatMap(({ docs }) => docs.map((card) => [card.id, readDocument<Member>(card)])));
+  return [...cards.values()].filter((card) => card !== undefined);
+}
 
 /** What everybody may know of a learner; null for one who does not exist. */
 export async function readMember(uid: string): Promise<Member | null> {
@@ -29,7 +66,7 @@ export async function writeToRoom(account: Account, picture: string | null, text
   await addDoc(inCollection("messages"), {
     text,
     user: nameOf(account) || "Usuario",
-    timestamp: Timestamp.now(),
+    timestamp: serverTimestamp(),
     userPhoto: sharedPicture(picture),
     userId: account.uid,
   });

@@ -31,8 +31,10 @@ const mockCloud = {
   },
 
   listen(asked: Asked, _options: object, hear: (snapshot: object) => void) {
-    mockCloud.tell = (fromCache = false) =>
-      hear({ docs: mockCloud.ask(asked), metadata: { fromCache }, docChanges: () => [{}] });
+    mockCloud.tell = (fromCache = false) => {
+      const docs = mockCloud.ask(asked);
+      hear({ docs, size: docs.length, metadata: { fromCache }, docChanges: () => [{}] });
+    };
     mockCloud.read(asked);
     mockCloud.tell();
     return () => {};
@@ -147,6 +149,14 @@ test("those without a time come last", async () => {
   await list.loadMore();
   expect(screen.shown).toEqual([...named(70, 1), "old", "zold"]);
   expect(list.hasMore).toBe(false);
+});
+
+test("undated ones show also where there are no others", async () => {
+  mockCloud.rows = [{ id: "old" }];
+  const { screen, listen } = open({ someLackTime: true });
+  listen();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(screen.shown).toEqual(["old"]);
 });
 
 test("without a time the order is that of the names", async () => {

@@ -15,6 +15,9 @@ import {
 import { readDocument } from "./shapes";
 import type { Deliver, Fail } from "./store";
 
+/** How much of a talk is live. */
+export const MESSAGES_AT_ONCE = 200;
+
 type Plan<Item> = {
   of: Query;
   /** The field with the time: the newest come first. Without it the documents come by their names. */
@@ -61,7 +64,12 @@ export class LongList<Item extends { id: string }> {
         isCurrent ||= isFirst;
         if (isCurrent) this.followWindow(snapshot.docs, size);
         snapshot.docs.forEach((document) => this.learn(document, !snapshot.metadata.fromCache));
-        if (isFirst || snapshot.docChanges().length) deliver(this.items());
+        // Perhaps there are only undated ones.
+        if (isFirst && !snapshot.size && this.hasMore)
+          this.loadMore()
+            .catch(() => {})
+            .finally(() => this.deliver?.(this.items()));
+        else if (isFirst || snapshot.docChanges().length) deliver(this.items());
       },
       fail,
     );

@@ -1,9 +1,10 @@
-import { collection, doc, onSnapshot, orderBy, query, Timestamp, writeBatch } from "firebase/firestore";
+import { collection, doc, onSnapshot, serverTimestamp, writeBatch } from "firebase/firestore";
 
 import { firestore } from "@/cloud/firestore";
 
+import { LongList, MESSAGES_AT_ONCE } from "./longList";
 import { readDocument } from "./shapes";
-import { documentOf, listenToList, type Deliver, type Fail } from "./store";
+import { documentOf, type Deliver, type Fail } from "./store";
 import type { PrivateChat, SingleChatMessage } from "./types";
 
 // A chat that keeps its messages under itself. The screen of all private chats has its own in `privateMessages`.
@@ -23,11 +24,11 @@ export const listenToChat = (chatId: string, deliver: Deliver<PrivateChat | null
     fail,
   );
 
-export const listenToChatMessages = (chatId: string, deliver: Deliver<SingleChatMessage[]>, fail: Fail) =>
-  listenToList(query(messagesOf(chatId), orderBy("createdAt", "asc")), deliver, fail);
+export const chatMessages = (chatId: string) =>
+  new LongList<SingleChatMessage>({ of: messagesOf(chatId), by: "createdAt", size: MESSAGES_AT_ONCE });
 
 export async function writeToChat(chatId: string, senderId: string, senderName: string, text: string): Promise<void> {
-  const now = Timestamp.now();
+  const now = serverTimestamp();
   await writeBatch(firestore)
     .set(doc(messagesOf(chatId)), { text, senderId, senderName, createdAt: now })
     .update(documentOf("privateChats", chatId), { lastActivity: now, lastMessage: text, lastMessageSenderId: senderId })

@@ -1,8 +1,12 @@
 import type { ReactElement } from "react";
 
+import type { More } from "./useLongList";
+
 export type MessageListProps<Message> = {
-  /** Oldest first. */
+  /** Newest first. */
   list: Message[];
+  /** Brings older ones. */
+  more: More;
   isOwn: (message: Message) => boolean;
   /** A `Bubble`. */
   renderMessage: (message: Message) => ReactElement;

@@ -1,9 +1,8 @@
 import { useLocalSearchParams } from "expo-router";
 import MessageCircle from "icons/message-circle";
-import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
-import { listenToChat, listenToChatMessages, writeToChat } from "@/engines/community/singleChat";
+import { chatMessages, listenToChat, writeToChat } from "@/engines/community/singleChat";
 import type { PrivateChat, SingleChatMessage } from "@/engines/community/types";
 import { useUser } from "@/session/UserProvider";
 import { GREEN, INK } from "@/ui/colors";
@@ -18,6 +17,7 @@ import { MessageList } from "./MessageList";
 import { SendField } from "./SendField";
 import { formatClock } from "./times";
 import { useLive } from "./useLive";
+import { useLongList } from "./useLongList";
 import { useSending } from "./useSending";
 
 const REFUSED = "Solicitud rechazada";
@@ -43,18 +43,15 @@ export function PrivateChatScreen() {
 
 function SingleChat({ chatId, senderId }: { chatId?: string; senderId?: string }) {
   const { user, firebaseUser } = useUser();
-  const [text, setText] = useState("");
-
   const chat = useLive(chatId, listenToChat);
-  const messages = useLive(chatId, listenToChatMessages);
+  const messages = useLongList(chatId, chatMessages);
 
-  const { sending, late, submit } = useSending({
+  const { text, setText, sending, late, submit } = useSending({
     place: `${senderId} own ${chatId}`,
     send: async (typed) => {
       const name = user?.name || user?.email || firebaseUser?.displayName || "Usuario";
       if (chatId && senderId) await writeToChat(chatId, senderId, name, typed.trim());
     },
-    change: setText,
     onFailed: (error) => console.warn("Error sending private message:", error),
   });
 
@@ -82,6 +79,7 @@ function SingleChat({ chatId, senderId }: { chatId?: string; senderId?: string }
           ) : (
             <MessageList
               list={list}
+              more={messages.more}
               isOwn={isOwn}
               renderMessage={(item) => {
                 const own = isOwn(item);
@@ -101,7 +99,7 @@ function SingleChat({ chatId, senderId }: { chatId?: string; senderId?: string }
           value={text}
           onChangeText={setText}
           placeholder="Escribe tu mensaje..."
-          onSend={() => submit(text)}
+          onSend={submit}
           disabled={sending}
           spinning={sending}
           late={late}

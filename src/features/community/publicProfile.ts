@@ -1,3 +1,5 @@
+import type { Href } from "expo-router";
+
 import type { Member } from "@/engines/community/types";
 
 export const publicName = ({ firstName, lastName, name }: Omit<Member, "id">): string =>
@@ -8,3 +10,9 @@ export function inAppPath(returnTo?: string | string[]): string {
   const path = Array.isArray(returnTo) ? returnTo[0] : returnTo;
   return path && /^\/(?![/\\])[^\\\s]*$/.test(path) && !path.includes("//") ? path : "/";
 }
+
+/** A learner's page, opened from the room. */
+export const profileInRoom = (userId: string): Href => ({
+  pathname: "/PublicProfileScreen",
+  params: { userId, returnTo: "/(tabs)/ChatScreen" },
+});

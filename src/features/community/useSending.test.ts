@@ -3,44 +3,63 @@ import { act, renderHook } from "@testing-library/react-native";
 import { useSending } from "./useSending";
 
 /** A field, and a cloud that answers when it is told to. */
-function openField() {
-  const field = { text: "" };
+function openField(place: string) {
   const sent: { text: string; answer: (error?: Error) => Promise<void> }[] = [];
   const onFailed = jest.fn();
-  const { result } = renderHook(() =>
+  const { result, unmount } = renderHook(() =>
     useSending({
-      place: "room",
+      place,
       send: (text) =>
         new Promise<void>((resolve, reject) => {
           sent.push({ text, answer: (error) => act(async () => (error ? reject(error) : resolve())) });
         }),
-      change: (update) => (field.text = update(field.text)),
       onFailed,
     }),
   );
+  const type = (text: string) => act(() => result.current.setText(text));
   const write = (text: string) => {
-    field.text = text;
-    act(() => void result.current.submit(text));
+    type(text);
+    act(() => void result.current.submit());
   };
-  return { field, sent, onFailed, write };
+  return { field: result, sent, onFailed, type, write, unmount };
 }
 
 test("only what was sent leaves the field: not what is typed meanwhile, nor what the cloud refuses", async () => {
-  const { field, sent, onFailed, write } = openField();
+  const { field, sent, onFailed, type, write } = openField("ana room");
   write("Hola");
-  expect(field.text).toBe("Hola");
-  field.text = "Hola, ¿qué tal?";
+  expect(field.current.text).toBe("Hola");
+  type("Hola, ¿qué tal?");
   await sent[0].answer();
-  expect(field.text).toBe("Hola, ¿qué tal?");
+  expect(field.current.text).toBe("Hola, ¿qué tal?");
 
   write("Adiós");
   await sent[1].answer(new Error("refused"));
-  expect(field.text).toBe("Adiós");
+  expect(field.current.text).toBe("Adiós");
   expect(onFailed).toHaveBeenCalledTimes(1);
 
   write("Adiós");
   write("Adiós");
   await sent[2].answer();
-  expect(field.text).toBe("");
+  expect(field.current.text).toBe("");
   expect(sent.map(({ text }) => text)).toEqual(["Hola", "Adiós", "Adiós"]);
+});
+
+test("who comes back while a text waits finds it, and no word of a slow connection once it has arrived", async () => {
+  const before = openField("ana bo");
+  before.write("Hola");
+  before.unmount();
+  const { field, sent, write } = openField("ana bo");
+  write("Hola");
+  expect(field.current).toMatchObject({ text: "Hola", late: true });
+  await before.sent[0].answer();
+  expect(field.current).toMatchObject({ text: "", late: false, sending: false });
+  expect(sent).toEqual([]);
+});
+
+test("an unsent text waits for its learner, and the next one on the same phone finds an empty field", () => {
+  const ana = openField("ana eva");
+  ana.type("Solo para ti");
+  ana.unmount();
+  expect(openField("bo eva").field.current.text).toBe("");
+  expect(openField("ana eva").field.current.text).toBe("Solo para ti");
 });
