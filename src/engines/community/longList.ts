@@ -116,7 +116,7 @@ export class LongList<Item extends { id: string }> {
   private async readUndated(by: string): Promise<Item[]> {
     const countOf = async (wanted: Query) => (await getCountFromServer(wanted)).data().count;
     const all = await countOf(this.plan.of);
-    const missing = all - (await countOf(query(this.plan.of, orderBy(by))));
+    const missing = all - (await countOf(query(this.plan.of, this.order())));
     const found: QueryDocumentSnapshot[] = [];
     let page: QueryDocumentSnapshot[] = [];
     while (found.length < missing) {
