@@ -10,6 +10,7 @@ import {
 } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { onNewAccount } from "@/session/newAccounts";
 import { useUser } from "@/session/UserProvider";
 import { LoadingView } from "@/ui/LoadingView";
 
@@ -50,6 +51,8 @@ function learnerOf(uid: string | null) {
   learners.set(uid, learner);
   return learner;
 }
+
+onNewAccount((uid) => learnerOf(uid).inherit(learnerOf(null)));
 
 /** `unit` counts from 0. */
 type UnitListener = (level: LevelCode, unit: number) => void;

@@ -210,6 +210,14 @@ const faults: Fault[] = [
     ["A1.5", "A2.1"],
   ],
   [
+    "a later version of the app has finished a unit that this one does not know",
+    async (school, phone) => {
+      school.documents.set("ana", recordWith(1, 9));
+      await school.open(phone).complete("A1", 2);
+    },
+    ["A1.1", "A1.2", "A1.9"],
+  ],
+  [
     "a reset on another device",
     async (school, phone) => {
       const one = school.open(phone);
@@ -279,4 +287,29 @@ test("a first sign-in uploads what the device has", async () => {
   const school = new School();
   await school.open(new Map([[getProgressStorageKey("ana"), JSON.stringify(recordWith(2))]])).load();
   expect(school.documents.get("ana")).toEqual(recordWith(2));
+});
+
+test("one account takes over what a visitor has learned, the next one none of it", async () => {
+  const school = new School();
+  const phone: Phone = new Map();
+  const visitor = school.open(phone, "");
+  await visitor.complete("A1", 1);
+
+  // The account is open, and on its way to the cloud, before anybody knows that it is a new one.
+  const ana = school.open(phone);
+  ana.learner.load();
+  await pass(150);
+  ana.learner.inherit(visitor.learner);
+  await pass(100);
+  expect(earned(JSON.parse(phone.get(getProgressStorageKey(null))!))).toEqual([]);
+  ana.close();
+
+  const again = school.open(phone);
+  await again.load();
+  expect(earned(school.documents.get("ana")!)).toEqual(["A1.1"]);
+
+  school.signedIn = "bea";
+  const bea = school.open(phone, "bea");
+  await finish(bea.learner.inherit(visitor.learner));
+  expect(earned(school.documents.get("bea")!)).toEqual([]);
 });

@@ -87,6 +87,16 @@ export class LearnerProgress {
     await this.meetCloud();
   }
 
+  /** A newly made account goes on from what its learner did as a visitor. The next visitor begins anew. */
+  async inherit(visitor: LearnerProgress) {
+    await visitor.meetDevice();
+    const inherited = this.change({ type: "merge", record: visitor.state.progress });
+    await this.syncing;
+    // On a full device the record is safe only where it was.
+    if (!this.unwritten.length) await visitor.change({ type: "resetAll" });
+    await inherited;
+  }
+
   /** To be called now and then: delivers what an unreachable cloud has missed. */
   retry() {
     if (!this.cloudAnswers) this.queueExchange();

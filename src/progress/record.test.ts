@@ -12,7 +12,7 @@ test("a stored record gets the form of its levels", () => {
     C1: {},
   });
   expect(lists).toEqual({
-    A1: { ...fresh.A1, unlocked: true, unitsCompleted: Array(7).fill(true) },
+    A1: { ...fresh.A1, unlocked: true, unitsCompleted: Array(9).fill(true) },
     A2: { ...fresh.A2, unitsCompleted: [true, false, true, ...Array(7).fill(false)], diplomaReady: true },
     B1: { ...fresh.B1, oralPassed: true, writtenPassed: true, diplomaReady: true },
     B2: fresh.B2,

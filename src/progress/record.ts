@@ -6,7 +6,7 @@ export type LevelCode = "A1" | "A2" | "B1" | "B2";
 
 export type LevelProgress = {
   unlocked: boolean;
-  /** Entry i is unit i + 1. */
+  /** Entry i is unit i + 1. A later version of the app may have stored more units than this one knows. */
   unitsCompleted: boolean[];
   oralPassed: boolean;
   writtenPassed: boolean;
@@ -55,7 +55,7 @@ function ensureLevelShape(stored: { [field in keyof LevelProgress]?: unknown }, 
   const writtenPassed = Boolean(stored.writtenPassed);
   return {
     unlocked: Boolean(stored.unlocked),
-    unitsCompleted: list.length === units ? list : Array.from({ length: units }, (_, unit) => list[unit] ?? false),
+    unitsCompleted: Array.from({ length: Math.max(units, list.length) }, (_, unit) => list[unit] ?? false),
     oralPassed,
     writtenPassed,
     diplomaReady: Boolean(stored.diplomaReady) || (oralPassed && writtenPassed),
@@ -75,9 +75,10 @@ export function normalizeProgress(stored: unknown): UserProgress {
 function mergeProgress(one: UserProgress, other: UserProgress): UserProgress {
   return buildProgress((level) => {
     const [a, b] = [one[level], other[level]];
+    const units = Math.max(a.unitsCompleted.length, b.unitsCompleted.length);
     return {
       unlocked: a.unlocked || b.unlocked,
-      unitsCompleted: a.unitsCompleted.map((completed, unit) => completed || b.unitsCompleted[unit]),
+      unitsCompleted: Array.from({ length: units }, (_, i) => a.unitsCompleted[i] || b.unitsCompleted[i] || false),
       oralPassed: a.oralPassed || b.oralPassed,
       writtenPassed: a.writtenPassed || b.writtenPassed,
       diplomaReady: a.diplomaReady || b.diplomaReady,

@@ -2,6 +2,7 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 import * as firebaseAuth from "firebase/auth";
 
 import { googleSignIn } from "./googleSignIn";
+import { onNewAccount } from "./newAccounts";
 import { UserService } from "./userService";
 
 type Document = Record<string, unknown>;
@@ -38,6 +39,7 @@ jest.mock("firebase/firestore", () => ({
 }));
 jest.mock("firebase/auth", () => ({
   GoogleAuthProvider: { credential: jest.fn() },
+  getAdditionalUserInfo: (entry: object) => entry,
   createUserWithEmailAndPassword: jest.fn(),
   signInWithEmailAndPassword: jest.fn(),
   signInWithCredential: jest.fn(),
@@ -57,9 +59,13 @@ jest.mock("./googleSignIn", () => ({
 const cloud = jest.mocked(firebaseAuth);
 const account = (fields: object) =>
   ({
+    isNewUser: false,
     user: { uid: "ana", email: "ana@example.org", displayName: null, photoURL: null, providerData: [], ...fields },
   }) as never;
 const failure = (code: string | number) => Object.assign(new Error(), { code });
+
+const newAccounts = jest.fn();
+onNewAccount(newAccounts);
 
 const registration = { firstName: " Ana ", lastName: "Ruiz", email: "Ana@example.org", password: "secreta" };
 const pushedOnly = { pushToken: "token", pushTokenUpdatedAt: 1 };
@@ -70,6 +76,7 @@ beforeEach(async () => {
   for (const path of Object.keys(mockDocuments)) delete mockDocuments[path];
   await AsyncStorage.clear();
   jest.mocked(googleSignIn.signIn).mockResolvedValue({ idToken: "token" });
+  newAccounts.mockClear();
 });
 
 const login = () => UserService.loginUser("ana@example.org", "secreta");
@@ -145,15 +152,32 @@ it("lets in who registers again, as the answer to the first try may have been lo
   cloud.signInWithEmailAndPassword.mockResolvedValueOnce(account({}));
   expect(await register()).toMatchObject({ user: { id: "ana", name: "Ana Ruiz" }, wasThere: true });
   expect(mockDocuments["users/ana"]).toMatchObject({ name: "Ana Ruiz", createdAt: expect.any(Date) });
+  expect(newAccounts).toHaveBeenCalledTimes(1);
 
   // What an older account holds stays.
   mockDocuments["users/ana"].name = "Anita";
   cloud.signInWithEmailAndPassword.mockResolvedValueOnce(account({}));
   expect((await register()).user?.name).toBe("Anita");
+  expect(newAccounts).toHaveBeenCalledTimes(1);
 
   cloud.signInWithEmailAndPassword.mockRejectedValueOnce(failure("auth/invalid-credential"));
   expect((await register()).error).toBe("Ya existe una cuenta con este correo electrónico.");
   cloud.createUserWithEmailAndPassword.mockReset();
+});
+
+it("tells of a new account once, and of none that was there", async () => {
+  const newcomer = { ...(account({}) as object), isNewUser: true } as never;
+  for (const [call, entry, enter, isNew] of [
+    [cloud.createUserWithEmailAndPassword, account({}), register, true],
+    [cloud.signInWithEmailAndPassword, account({}), login, false],
+    [cloud.signInWithCredential, newcomer, google, true],
+    [cloud.signInWithCredential, account({}), google, false],
+  ] as const) {
+    newAccounts.mockClear();
+    jest.mocked(call as jest.Mock).mockResolvedValueOnce(entry);
+    await enter();
+    expect(newAccounts.mock.calls).toEqual(isNew ? [["ana"]] : []);
+  }
 });
 
 it("keeps what was typed at a sign-up whose document never reached the cloud", async () => {

@@ -1,6 +1,7 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import {
   createUserWithEmailAndPassword,
+  getAdditionalUserInfo,
   GoogleAuthProvider,
   sendPasswordResetEmail,
   signInWithCredential,
@@ -18,6 +19,7 @@ import { syncDiplomaParticipantFromUser } from "./diplomaParticipant";
 import { codeOf, ERRORS, messageFor } from "./errors";
 import { googleSignIn } from "./googleSignIn";
 import { clearLocalAuthStorage, CURRENT_USER_KEY, readRememberedUser } from "./localAuthStorage";
+import { tellNewAccount } from "./newAccounts";
 import type { AuthResult, ResetResult, UpdateResult, UserProfile, UserRegistration } from "./types";
 
 export { clearLocalAuthStorage, CURRENT_USER_KEY };
@@ -36,6 +38,13 @@ async function readProfileDocument(uid: string, options?: { fresh: boolean }): P
   const data = await (await loadDocuments()).readUserDocument(uid, options);
   return data?.createdAt ? data : undefined;
 }
+
+/** Whether nobody has been in this account yet: whoever enters one gets her document. */
+const isUnopened = ({ uid }: User) =>
+  readProfileDocument(uid, { fresh: true }).then(
+    (profile) => !profile,
+    () => false,
+  );
 
 /**
  * Gives an account its document: a first sign-in with Google has none, nor has a sign-up that never reached the cloud,
@@ -175,7 +184,9 @@ async function signInWithGoogle(): Promise<AuthResult> {
       return { error: "No se pudo obtener credencial de Google. Comprueba que Google esté activado en Firebase." };
     }
     const credential = GoogleAuthProvider.credential(tokens.idToken, tokens.accessToken);
-    const { user: account } = await signInWithCredential(auth, credential);
+    const entry = await signInWithCredential(auth, credential);
+    const account = entry.user;
+    if (getAdditionalUserInfo(entry)?.isNewUser) tellNewAccount(account.uid);
     const user = await profileAfterSignIn(account);
     await remember(user, { forDiplomas: false });
     return { user };
@@ -223,6 +234,7 @@ async function openAccount(registration: UserRegistration): Promise<AuthResult> 
   try {
     const { mergeUserDocument } = await loadDocuments();
     const { account, isNew } = await createOrEnter(email, password);
+    if (isNew || (await isUnopened(account))) tellNewAccount(account.uid);
     const user: UserProfile = {
       id: account.uid,
       email: account.email ?? "",
