@@ -3,6 +3,7 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 import {
   formatParticipantFullName,
   loadDiplomaParticipantData,
+  readStoredParticipant,
   syncDiplomaParticipantFromUser,
 } from "./diplomaParticipant";
 
@@ -34,4 +35,17 @@ test("an account keeps what a later profile leaves out; another account never se
   await late;
   expect(bea).toEqual({ nombre: "Bea", apellido1: "", apellido2: "", documento: "", email: "" });
   expect(formatParticipantFullName(await loadDiplomaParticipantData(null, "carla"))).toBe("Participante");
+});
+
+test("a guest's diploma tells nothing of who signed out before, and she finds her name again", async () => {
+  await syncDiplomaParticipantFromUser({ id: "ana", firstName: "Ana", lastName: "López", documento: "X1" });
+  for (const data of [await loadDiplomaParticipantData(null, null), await readStoredParticipant(null)])
+    expect(Object.values(data).join("")).toBe("");
+  expect(await loadDiplomaParticipantData(null, "ana")).toMatchObject({ nombre: "Ana", documento: "X1" });
+});
+
+test("what a learner has taken out of her profile leaves her diploma", async () => {
+  await syncDiplomaParticipantFromUser({ id: "ana", firstName: "Ana", lastName: "López Díaz", documento: "X1" });
+  const profile = { id: "ana", name: "Ana", firstName: "Ana", lastName: "", documento: null };
+  expect(await loadDiplomaParticipantData(profile)).toMatchObject({ apellido1: "", apellido2: "", documento: "" });
 });

@@ -1,6 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 
-import { fullName } from "./fullName";
+import { fullName, ownFirstName } from "./fullName";
 
 export type DiplomaParticipant = {
   nombre: string;
@@ -56,6 +56,7 @@ export async function syncDiplomaParticipantFromUser(profile?: Profile | null): 
   if (profile) await inTurn(() => storeParticipant(profile));
 }
 
+/** What a profile leaves out stays as it is stored; what it gives as empty was taken away. */
 async function storeParticipant({ id, firstName, lastName, name, documento, email }: Profile) {
   if (id) await claimKeys(id);
 
@@ -64,37 +65,51 @@ async function storeParticipant({ id, firstName, lastName, name, documento, emai
   const apellidos = lastName?.trim() || restOfName.join(" ");
   const [apellido1, ...moreApellidos] = words(apellidos);
 
-  if (nombre) await AsyncStorage.setItem(KEYS.nombre, nombre);
-  if (apellido1) {
-    await AsyncStorage.setItem(KEYS.apellido1, apellido1);
-    await AsyncStorage.setItem(KEYS.apellidos, apellidos);
-  }
-  if (moreApellidos.length) await AsyncStorage.setItem(KEYS.apellido2, moreApellidos.join(" "));
-  else await AsyncStorage.removeItem(KEYS.apellido2);
-  if (documento) await AsyncStorage.setItem(KEYS.documento, documento);
-  if (email) await AsyncStorage.setItem(KEYS.email, email);
+  const keep = async (key: string, value: string | undefined, given?: string | null) => {
+    if (value) await AsyncStorage.setItem(key, value);
+    else if (given !== undefined) await AsyncStorage.removeItem(key);
+  };
+  await keep(KEYS.nombre, nombre);
+  await keep(KEYS.apellido1, apellido1, lastName);
+  await keep(KEYS.apellidos, apellidos, lastName);
+  await keep(KEYS.apellido2, moreApellidos.join(" "), "");
+  await keep(KEYS.documento, documento ?? "", documento);
+  await keep(KEYS.email, email);
 }
 
-/** The keys as they are stored; `apellidos` holds all surnames in one text. */
-export async function readStoredParticipant() {
+async function readKeys() {
   const read = async (key: string) => (await AsyncStorage.getItem(key)) ?? "";
   const [nombre, apellido1, apellidos, apellido2, documento, email] = await Promise.all(Object.values(KEYS).map(read));
   return { nombre, apellido1, apellidos, apellido2, documento, email };
 }
 
+const NOBODY = { nombre: "", apellido1: "", apellidos: "", apellido2: "", documento: "", email: "" };
+
+/** What is stored of this learner, and nothing for guests; `apellidos` holds all surnames in one text. */
+export async function readStoredParticipant(learnerId: string | null): Promise<typeof NOBODY> {
+  if (!learnerId) return NOBODY;
+  await inTurn(() => claimKeys(learnerId));
+  return readKeys();
+}
+
 /**
  * The sync has put all that a given profile knows into the keys, so they alone are read.
- * `accountId` is the signed-in account, whose profile may be missing.
+ * `learnerId` is whose diploma it is; her profile may be missing.
  */
 export async function loadDiplomaParticipantData(
-  profile?: Profile | null,
-  accountId?: string,
+  profile: Profile | null,
+  learnerId: string | null = null,
 ): Promise<DiplomaParticipant> {
   if (profile) await syncDiplomaParticipantFromUser(profile);
-  else if (accountId) await inTurn(() => claimKeys(accountId));
-  const { nombre, apellido1, apellidos, apellido2, documento, email } = await readStoredParticipant();
+  const { nombre, apellido1, apellidos, apellido2, documento, email } = await (profile
+    ? readKeys()
+    : readStoredParticipant(learnerId));
   return { nombre, apellido1: apellido1 || apellidos, apellido2, documento, email };
 }
+
+/** False also for who registered without a name, and is called by a word for everybody. */
+export const hasOwnName = ({ nombre, apellido1 }: Pick<DiplomaParticipant, "nombre" | "apellido1">): boolean =>
+  !!apellido1 || !!ownFirstName(nombre);
 
 export function formatParticipantFullName({ nombre, apellido1, apellido2 }: DiplomaParticipant): string {
   return fullName(nombre, apellido1, apellido2) || "Participante";

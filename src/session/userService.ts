@@ -17,6 +17,7 @@ import { GOOGLE_WEB_CLIENT_ID } from "@/settings";
 
 import { syncDiplomaParticipantFromUser } from "./diplomaParticipant";
 import { codeOf, ERRORS, messageFor } from "./errors";
+import { NAMELESS } from "./fullName";
 import { googleSignIn } from "./googleSignIn";
 import { clearLocalAuthStorage, CURRENT_USER_KEY, readRememberedUser } from "./localAuthStorage";
 import { tellNewAccount } from "./newAccounts";
@@ -54,7 +55,7 @@ async function createMissingDocument(account: User) {
   const authProvider = account.providerData.some(({ providerId }) => providerId === "google.com")
     ? "google"
     : "password";
-  const [firstName = authProvider === "google" ? "Usuario" : "Estudiante", ...lastNames] = words(account.displayName);
+  const [firstName = NAMELESS[authProvider], ...lastNames] = words(account.displayName);
   const { readUserDocument, mergeUserDocument } = await loadDocuments();
   // Only the cloud itself can say that something is missing.
   const stored = (await readUserDocument(account.uid, { fresh: true })) ?? {};
@@ -128,8 +129,8 @@ async function remember(user: UserProfile, { forDiplomas = true } = {}) {
 }
 
 /** Other learners see the account's name in the chats, and its address where it has none. */
-function nameAccount(account: User, name: string) {
-  if (account.displayName || !name) return;
+function nameAccount(account: User, name?: string, { anew = false } = {}) {
+  if (!name || (account.displayName && !anew)) return;
   updateProfile(account, { displayName: name }).catch((error) =>
     console.warn("The account goes without a name:", codeOf(error)),
   );
@@ -227,7 +228,7 @@ async function openAccount(registration: UserRegistration): Promise<AuthResult> 
   if (!isFirebaseInitialized()) return { error: "Servicios de Firebase no disponibles." };
   const { email, password, telefono, provincia, fechaNacimiento, localidad, documento, tipoDocumento, nivelEstudios } =
     registration;
-  const firstName = registration.firstName.trim() || "Estudiante";
+  const firstName = registration.firstName.trim() || NAMELESS.password;
   const lastName = registration.lastName?.trim() ?? "";
   const name = `${firstName} ${lastName}`.trim();
   const nivelEspanol = Number.isFinite(registration.nivelEspanol) ? registration.nivelEspanol! : null;
@@ -387,8 +388,9 @@ async function updateUserProfile(fields: Partial<UserProfile>): Promise<UpdateRe
   if (!account) return { success: false, error: "Usuario no autenticado." };
   try {
     await (await loadDocuments()).mergeUserDocument(account.uid, fields);
+    nameAccount(account, fields.name, { anew: true });
     const user = await getCurrentUser();
-    if (user) await remember({ ...user, ...fields }, { forDiplomas: false });
+    if (user) await remember({ ...user, ...fields });
     return { success: true };
   } catch (error) {
     console.warn("Update profile error:", error);

@@ -4,7 +4,7 @@ import { PREGUNTAS_EXAMEN_A1, PREGUNTAS_RELACIONAR_A1 } from "@/content/exams/a1
 import { PREGUNTAS_EXAMEN_B1 } from "@/content/exams/b1";
 import type { PreguntaExamen } from "@/engines/exams/types";
 
-import { answerAlert, readsAloud, register } from "./learner";
+import { answerAlert, newLearner, readsAloud, register } from "./learner";
 
 const questions: PreguntaExamen[] = [...PREGUNTAS_EXAMEN_A1, ...PREGUNTAS_RELACIONAR_A1, ...PREGUNTAS_EXAMEN_B1];
 const bank = new Map(questions.map((question) => [question.pregunta, question]));
@@ -82,24 +82,50 @@ test("from the first reading to the diploma", async ({ page }) => {
   await page.goto("/A1_Acceso");
   await expect(page.getByRole("button", { name: /Examen Final A1 ✓/ })).toBeVisible();
   await expect(page.getByRole("button", { name: /Expresión Oral ✓/ })).toBeVisible();
+  await page.getByRole("button", { name: /Examen Final A1 ✓/ }).click();
+  await page.getByRole("button", { name: "Obtener diploma A1" }).click();
+  await expect(page.getByText("Amina Haddad").first()).toBeVisible();
+});
+
+/** What a visitor has learned here. */
+const passed = (parts: object) => {
+  const level = { unlocked: true, oralPassed: true, ...parts };
+  return JSON.stringify({ A1: level, A2: level, B1: level, B2: level });
+};
+const keepForGuest = (record: string) => localStorage.setItem("userProgress_v2_guest", record);
+
+test("a visitor's diploma becomes that of her new account, and bears the name that she adds", async ({ page }) => {
+  await page.goto("/");
+  await page.evaluate(keepForGuest, passed({ writtenPassed: true }));
+  await register(page, newLearner(""));
+
+  const toDiploma = page.getByRole("button", { name: "Obtener diploma A1" });
+  await page.goto("/A1_Acceso/clases/ExamenFinal");
+  await toDiploma.click();
+  await page.getByRole("button", { name: "Completar perfil" }).click();
+  await page.getByLabel("Nombre", { exact: true }).fill("Salma");
+  await page.getByLabel("Apellidos").fill("El Idrissi");
+  await page.getByLabel("Número de documento").fill("X1234567L");
+  await page.getByRole("button", { name: "Guardar" }).click();
+  await expect(page.getByText("Salma El Idrissi").first()).toBeVisible();
+  await expect(page).toHaveURL(/DiplomaGeneradoScreen\?nivel=A1/);
+
+  await page.goto("/UserProfileScreen");
+  await page.getByRole("button", { name: "Cerrar sesión" }).click();
+  await expect(page).toHaveURL(/LoginScreen/);
+  await page.goto("/DiplomaGeneradoScreen?nivel=A1");
+  await expect(page.getByText("Participante").first()).toBeVisible();
+  await expect(page.getByText("X1234567L")).toHaveCount(0);
+  await register(page);
+  await page.goto("/A1_Acceso/clases/ExamenFinal");
+  await expect(page.getByText("Estado del examen oral: Pendiente 🔒")).toBeVisible();
+  await expect(toDiploma).toHaveCount(0);
 });
 
 test.describe("with the spoken part passed", () => {
   test.beforeEach(async ({ page }) => {
     await page.clock.install();
-    await page.addInitScript(() => {
-      const level = (units: number) => ({
-        unlocked: true,
-        unitsCompleted: Array(units).fill(false),
-        oralPassed: true,
-        writtenPassed: false,
-        diplomaReady: false,
-      });
-      localStorage.setItem(
-        "userProgress_v2_guest",
-        JSON.stringify({ A1: level(7), A2: level(10), B1: level(20), B2: level(16) }),
-      );
-    });
+    await page.addInitScript(keepForGuest, passed({ writtenPassed: false }));
   });
 
   const questionsOf = (page: Page, key: string): Promise<string[]> =>

@@ -20,7 +20,7 @@ export async function register(page: Page, learner = newLearner()) {
   await fields.nth(3).fill(learner.password);
   await page.getByRole("button", { name: "Register" }).click();
   await page.getByRole("alertdialog").getByRole("button").click();
-  await expect(page.getByText(learner.name)).toBeVisible();
+  await expect(page.getByText(learner.name || "Estudiante")).toBeVisible();
   return learner;
 }
 

@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation, useRouter } from "expo-router";
+import { useFocusEffect, useRouter } from "expo-router";
 import Briefcase from "icons/briefcase";
 import Cake from "icons/cake";
 import ExternalLink from "icons/external-link";
@@ -6,39 +6,29 @@ import IdCard from "icons/id-card";
 import LogOut from "icons/log-out";
 import Mail from "icons/mail";
 import MapPin from "icons/map-pin";
+import PencilLine from "icons/pencil-line";
 import Phone from "icons/phone";
 import School from "icons/school";
-import Person from "icons/user-round";
 import UserX from "icons/user-x";
 import { useCallback } from "react";
-import { Linking, StyleSheet, Text, View } from "react-native";
+import { Linking, StyleSheet, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
 import type { UserProfile } from "@/session/types";
 import { useUser } from "@/session/UserProvider";
 import { BACKEND_URL } from "@/settings";
 import { ActionButton } from "@/ui/ActionButton";
-import { BackArrow } from "@/ui/BackArrow";
 import { Card } from "@/ui/Card";
-import { GREEN, GREY, INK, PALE_GREEN } from "@/ui/colors";
-import { Icon } from "@/ui/Icon";
-import { LoadingView } from "@/ui/LoadingView";
+import { PALE_GREEN } from "@/ui/colors";
 import { Page } from "@/ui/Page";
-import { TEXT } from "@/ui/scale";
-import { useGoBack } from "@/ui/useGoBack";
 
 import { AgendaCards } from "./AgendaCards";
 import { ProfileHeader } from "./ProfileHeader";
 import { InfoRow, LinkRow } from "./rows";
+import { SignUpPrompt, useResetToSignIn } from "./SignUpPrompt";
 import { useStudentAgenda } from "./useStudentAgenda";
 
 const ACCOUNT_DELETION_PAGE = `${BACKEND_URL}/account-deletion`;
-
-/** Leaves nothing behind the sign-in screen to go back to. */
-function useResetToSignIn() {
-  const navigation = useNavigation<{ reset: (state: object) => void }>();
-  return () => navigation.reset({ index: 0, routes: [{ name: "LoginScreen" }] });
-}
 
 export function UserProfileScreen() {
   const { isAuthenticated, user, firebaseUser, refreshUser } = useUser();
@@ -54,36 +44,6 @@ export function UserProfileScreen() {
 
   if (!isAuthenticated || !user || !firebaseUser) return <SignUpPrompt />;
   return <Profile user={user} agenda={agenda} />;
-}
-
-function SignUpPrompt() {
-  const router = useRouter();
-  const goBack = useGoBack();
-  const resetToSignIn = useResetToSignIn();
-  const header = <BackArrow onPress={goBack} />;
-  // She may be signed in: a slow connection still keeps the answer.
-  if (useUser().loading) {
-    return (
-      <Page header={header}>
-        <LoadingView />
-      </Page>
-    );
-  }
-  return (
-    <Page header={header} contentStyle={styles.prompt}>
-      <Icon of={Person} size={96} color={GREEN} />
-      <Text role="heading" style={styles.promptTitle}>
-        ¿Todavía no te has registrado?
-      </Text>
-      <Text style={styles.promptText}>
-        Crea tu cuenta para guardar tu progreso y llevar un registro de tus unidades.
-      </Text>
-      <View style={styles.promptButtons}>
-        <ActionButton text="Registrarse" onPress={() => router.push("/RegisterScreen")} />
-        <ActionButton text="Ir a la página principal" look="quiet" onPress={resetToSignIn} />
-      </View>
-    </Page>
-  );
 }
 
 function Profile({ user, agenda }: { user: UserProfile; agenda: ReturnType<typeof useStudentAgenda> }) {
@@ -115,6 +75,12 @@ function Profile({ user, agenda }: { user: UserProfile; agenda: ReturnType<typeo
             value={[user.tipoDocumento, user.documento].filter(Boolean).join(" ").trim() || "No registrado"}
           />
           <InfoRow icon={Cake} label="Fecha de nacimiento" value={user.fechaNacimiento || "No registrada"} />
+          <ActionButton
+            look="outline"
+            icon={PencilLine}
+            text="Completar perfil"
+            onPress={() => router.push("/CompletarPerfilScreen")}
+          />
         </Card>
         <Card title="Accesos rápidos">
           <LinkRow
@@ -170,8 +136,4 @@ async function openAccountDeletionPage() {
 const styles = StyleSheet.create({
   page: { padding: 0 },
   cards: { gap: 16, padding: 16 },
-  prompt: { flexGrow: 1, maxWidth: 480, alignItems: "center", justifyContent: "center", gap: 16, padding: 24 },
-  promptTitle: { ...TEXT.title, fontWeight: "700", color: INK, textAlign: "center" },
-  promptText: { ...TEXT.body, color: GREY, textAlign: "center" },
-  promptButtons: { alignSelf: "stretch", gap: 12, marginTop: 16 },
 });

@@ -1,12 +1,13 @@
-import { useLocalSearchParams } from "expo-router";
+import { useLocalSearchParams, useRouter } from "expo-router";
 import Download from "icons/download";
+import PencilLine from "icons/pencil-line";
 import { useEffect, useRef, useState, type RefObject } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
 import { useSchoolLocale } from "@/lesson/SchoolLocaleProvider";
 import type { LevelCode } from "@/progress/record";
-import { formatParticipantFullName, loadDiplomaParticipantData } from "@/session/diplomaParticipant";
+import { formatParticipantFullName, hasOwnName, loadDiplomaParticipantData } from "@/session/diplomaParticipant";
 import { useUser } from "@/session/UserProvider";
 import { ActionButton } from "@/ui/ActionButton";
 import { LoadingView } from "@/ui/LoadingView";
@@ -39,8 +40,9 @@ export function DiplomaGeneradoScreen() {
 }
 
 function Diploma({ level }: { level: LevelCode }) {
-  const { user, firebaseUser } = useUser();
+  const { user, learnerId } = useUser();
   const { copy } = useSchoolLocale();
+  const router = useRouter();
   const canvas = useRef<View>(null);
   // The day on which the diploma is opened, not that of the exam.
   const [date] = useState(() => new Date().toLocaleDateString("es-ES"));
@@ -53,10 +55,10 @@ function Diploma({ level }: { level: LevelCode }) {
     async function load() {
       setIsLoading(true);
       try {
-        const data = await loadDiplomaParticipantData(user, firebaseUser?.uid);
+        const data = await loadDiplomaParticipantData(user, learnerId);
         if (!current) return;
         setParticipant({ name: formatParticipantFullName(data), documento: data.documento });
-        if (!data.nombre && !data.apellido1) setWarning("diplomaProfileWarning");
+        setWarning(hasOwnName(data) ? null : "diplomaProfileWarning");
       } catch {
         if (current) setWarning("diplomaLoadError");
       }
@@ -66,7 +68,7 @@ function Diploma({ level }: { level: LevelCode }) {
     return () => {
       current = false;
     };
-  }, [user, firebaseUser]);
+  }, [user, learnerId]);
 
   const reportFailure = () => showAlert("Error", copy.diplomaExportError);
 
@@ -102,6 +104,14 @@ function Diploma({ level }: { level: LevelCode }) {
   return (
     <Page contentStyle={styles.content}>
       {warning ? <Text style={styles.warning}>{copy[warning]}</Text> : null}
+      {warning === "diplomaProfileWarning" ? (
+        <ActionButton
+          look="gold"
+          icon={PencilLine}
+          text="Completar perfil"
+          onPress={() => router.push("/CompletarPerfilScreen")}
+        />
+      ) : null}
       <DiplomaInFull diploma={diploma()}>
         <View style={styles.preview}>
           <View style={styles.reduced}>{diploma(canvas)}</View>

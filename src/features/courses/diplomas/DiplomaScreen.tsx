@@ -4,6 +4,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, Text, TextInput, View } from "react-native";
 
 import { readStoredParticipant } from "@/session/diplomaParticipant";
+import { useUser } from "@/session/UserProvider";
 import { ActionButton } from "@/ui/ActionButton";
 import { GREY, INK, PLACEHOLDER } from "@/ui/colors";
 import { Page } from "@/ui/Page";
@@ -28,6 +29,7 @@ async function findLevel(nivel?: string): Promise<Level | null> {
 /** Says which diploma is available and opens it. */
 export function DiplomaScreen() {
   const { nivel, nombre = "" } = useLocalSearchParams<{ nivel?: string; nombre?: string }>();
+  const { learnerId } = useUser();
   const router = useRouter();
   const [level, setLevel] = useState<Level | null>();
   const [name, setName] = useState(nombre);
@@ -38,14 +40,14 @@ export function DiplomaScreen() {
   }, [nivel]);
 
   useEffect(() => {
-    readStoredParticipant().then(
+    readStoredParticipant(learnerId).then(
       (stored) => {
-        setName((given) => `${stored.nombre} ${stored.apellidos}`.trim() || given);
+        setName(`${stored.nombre} ${stored.apellidos}`.trim() || nombre);
         setDocumento(stored.documento);
       },
       () => {},
     );
-  }, []);
+  }, [learnerId, nombre]);
 
   return (
     <Page background="#e3f2fd" contentStyle={styles.content}>

@@ -5,6 +5,7 @@ import { Platform, ScrollView, StyleSheet, type View } from "react-native";
 import { showAlert } from "@/device/alerts";
 import { useSchoolLocale } from "@/lesson/SchoolLocaleProvider";
 import { readStoredParticipant } from "@/session/diplomaParticipant";
+import { useUser } from "@/session/UserProvider";
 import { ActionButton } from "@/ui/ActionButton";
 import { Page } from "@/ui/Page";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
@@ -32,17 +33,18 @@ export function DiplomaSoloProfesorA2() {
 }
 
 function Diploma() {
+  const { learnerId } = useUser();
   const { copy } = useSchoolLocale();
   const canvas = useRef<View>(null);
   const [participant, setParticipant] = useState({ name: "", documento: "", date: "" });
 
   useEffect(() => {
-    readStoredParticipant().then(
+    readStoredParticipant(learnerId).then(
       ({ nombre, apellidos, documento }) =>
         setParticipant({ name: `${nombre} ${apellidos}`.trim(), documento, date: new Date().toLocaleDateString() }),
       () => {},
     );
-  }, []);
+  }, [learnerId]);
 
   async function handleDescargarPDF() {
     if (!canvas.current) return;

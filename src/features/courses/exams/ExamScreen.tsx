@@ -66,6 +66,7 @@ function Visit({ exam }: { exam: Exam }) {
           passMark: exam.passMark(ready ? attempt.questions.length : total),
           oralPassed,
           writtenPassed: progress[exam.level]?.writtenPassed ?? false,
+          diplomaReady: progress[exam.level]?.diplomaReady ?? false,
         }}
         onStart={start}
         onStartOral={() => gate.current?.start()}

@@ -19,6 +19,7 @@ export type ExamStatus = {
   passMark: number;
   oralPassed: boolean;
   writtenPassed: boolean;
+  diplomaReady: boolean;
 };
 
 /**

@@ -14,6 +14,7 @@ import { RADIUS, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
 
 import type { Exam, ExamStatus } from "../exam";
+import { DiplomaButton } from "./DiplomaButton";
 
 const STAY = {
   ar: "لا تخرج من التطبيق أثناء الامتحان، وإلا أُلغي الامتحان وخسرته.",
@@ -42,6 +43,7 @@ export function IntroView({ exam, status, ready, onStart, onStartOral }: Props) 
       <Text role="heading" aria-level={1} style={styles.title}>
         {intro.title}
       </Text>
+      {status.diplomaReady ? <DiplomaButton exam={exam} /> : null}
       <View style={styles.box}>
         <Text style={styles.heading}>{intro.heading ?? "Instrucciones"}</Text>
         {intro.lines(status).map((line) => (

@@ -1,5 +1,4 @@
 import { useRouter } from "expo-router";
-import Award from "icons/award";
 import CircleCheck from "icons/circle-check";
 import CircleX from "icons/circle-x";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
@@ -15,14 +14,15 @@ import { Icon } from "@/ui/Icon";
 import { TEXT } from "@/ui/scale";
 
 import type { Exam, Outcome, ResultActions } from "../exam";
+import { DiplomaButton } from "./DiplomaButton";
 
 type Props = { exam: Exam; outcome: Outcome; actions: Omit<ResultActions, "open" | "copy"> };
 
 export function ResultView({ exam, outcome, actions }: Props) {
   const router = useRouter();
   const insets = useSafeAreaInsets();
-  const { copy, variant } = useSchoolLocale();
-  const { result, level } = exam;
+  const { copy } = useSchoolLocale();
+  const { result } = exam;
   const [title, ...lines] = [result.title(outcome), ...result.lines(outcome)];
   const failedSign = result.countsOnly ? { of: CircleCheck, color: "#b9f6ca" } : { of: CircleX, color: "#fff" };
   const buttons = result.buttons(outcome, { ...actions, copy, open: (to) => () => router.replace(to) });
@@ -53,14 +53,7 @@ export function ResultView({ exam, outcome, actions }: Props) {
             ))}
           </Card>
         ) : null}
-        {outcome.passed && result.diploma ? (
-          <ActionButton
-            look="gold"
-            text={result.diploma(variant)}
-            icon={Award}
-            onPress={() => router.push({ pathname: "/(tabs)/DiplomaGeneradoScreen", params: { nivel: level } })}
-          />
-        ) : null}
+        {outcome.passed ? <DiplomaButton exam={exam} /> : null}
         {buttons.map(({ text, danger, onPress }) => (
           <ActionButton key={text} text={text} look={danger ? "danger" : "black"} onPress={onPress} />
         ))}

@@ -1,0 +1,1 @@
+export { CompletarPerfilScreen as default } from "@/features/accounts/profile/CompletarPerfilScreen";
