@@ -21,12 +21,13 @@ export function useUnitFinish(unit: Unit) {
   const leadOn = ({ text, to }: UnitAlerts["finished"]) => ({ text: text[variant], onPress: () => router.replace(to) });
   const stay = { text: alerts.stay[variant], style: "cancel" } as const;
 
-  async function finish() {
+  function finish() {
     if (progress[level]?.unitsCompleted?.[index]) {
       showAlert(alerts.alreadyTitle[variant], alerts.alreadyBody[variant], [leadOn(alerts.again), stay]);
       return;
     }
-    await markUnitCompleted(level, index);
+    // Storing can take its time, and goes on by itself.
+    void markUnitCompleted(level, index);
     showAlert(alerts.finishTitle[variant], alerts.finishBody[variant], [leadOn(alerts.finished), stay], {
       celebrates: true,
     });
