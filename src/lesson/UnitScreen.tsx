@@ -21,6 +21,7 @@ import {
   WrittenSection,
 } from "./sections";
 import { FixedUnitHeader, UnitHeader } from "./UnitHeader";
+import { useQuietOnLeave } from "./useQuietOnLeave";
 import { FOLDED_TOUR, useTourSections } from "./useTourSections";
 import { useUnitFinish } from "./useUnitFinish";
 
@@ -35,6 +36,7 @@ export function UnitScreen({ unit }: { unit: Unit }) {
 
 function Lesson({ unit }: { unit: Unit }) {
   const insets = useSafeAreaInsets();
+  useQuietOnLeave();
   const { finish, complete } = useUnitFinish(unit);
   const { scroller, folded, unfold, showSection, tourCard, lesson, content, section } = useTourSections();
   const { tour, guide, dialogs, headings } = unit;

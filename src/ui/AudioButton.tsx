@@ -1,13 +1,11 @@
 import Volume2 from "icons/volume-2";
-import { useRef, useState } from "react";
 import { ActivityIndicator, StyleSheet, Text, type StyleProp, type ViewStyle } from "react-native";
-
-import { speak, stopSpeaking } from "@/device/speak";
 
 import { BLUE } from "./colors";
 import { Icon } from "./Icon";
 import { Press } from "./Press";
 import { RADIUS } from "./scale";
+import { useReadAloud } from "./useReadAloud";
 
 const SIZES = {
   small: { horizontal: 8, vertical: 4, icon: 16, label: 12 },
@@ -33,48 +31,15 @@ export function AudioButton({
   color = BLUE,
   showText = true,
 }: Props) {
-  const [speaking, setSpeaking] = useState(false);
-  // Late news of an earlier utterance must not change the face of the present one.
-  const utterance = useRef(0);
+  const { speaking, toggle } = useReadAloud(text ?? "", { language, pitch: 1, rate: 0.8, volume: 1 });
   const { horizontal, vertical, icon, label } = SIZES[size];
-
-  async function playAudio() {
-    const mine = ++utterance.current;
-    const show = (value: boolean) => {
-      if (mine === utterance.current) setSpeaking(value);
-    };
-    show(true);
-    try {
-      await speak(text ?? "", {
-        language,
-        pitch: 1,
-        rate: 0.8,
-        volume: 1,
-        onStart: () => show(true),
-        onOver: () => show(false),
-      });
-    } catch (error) {
-      console.error("Error al reproducir audio:", error);
-      show(false);
-    }
-  }
-
-  async function stopAudio() {
-    utterance.current += 1;
-    try {
-      await stopSpeaking();
-    } catch (error) {
-      console.error("Error al detener audio:", error);
-    }
-    setSpeaking(false);
-  }
 
   const name = speaking ? "Detener" : "Escuchar";
   return (
     <Press
       // A page has dozens of these.
       aria-label={`${name}: ${text}`}
-      onPress={speaking ? stopAudio : playAudio}
+      onPress={toggle}
       style={[styles.button, { borderColor: color, paddingHorizontal: horizontal, paddingVertical: vertical }, style]}
     >
       {speaking ? <ActivityIndicator size={icon} color={color} /> : <Icon of={Volume2} size={icon} color={color} />}

@@ -26,8 +26,11 @@ test("all exercises right finish a lesson, and it starts afresh when it is opene
   for (const [index, { opciones, respuestaCorrecta, pares }] of unidad5.exercises("en").entries()) {
     const exercise = page.getByRole("heading", { name: `Ejercicio ${index + 1}:` }).locator("..");
     const taps = pares?.flatMap(({ izquierda, derecha }) => [izquierda, derecha]) ?? [opciones![respuestaCorrecta!]];
-    // A word that is the same in both languages needs one tap.
-    for (const name of new Set(taps)) await exercise.getByRole("button", { name, exact: true }).first().click();
+    for (const [place, name] of taps.entries()) {
+      // A word that is the same in both languages has two tiles.
+      const earlier = taps.slice(0, place).filter((tap) => tap === name).length;
+      await exercise.getByRole("button", { name, exact: true }).nth(earlier).click();
+    }
   }
   await expect(page.getByRole("progressbar")).toHaveAttribute("aria-valuenow", "100");
   await expect(page.getByRole("alertdialog")).toContainText("Lesson 5 completed!");

@@ -5,6 +5,7 @@ import { Image, StyleSheet, Text, View } from "react-native";
 
 import { REGION_FLAGS } from "@/content/culture/flags";
 import { FACTS, REGIONS, WELCOME, type Region } from "@/content/culture/hub";
+import { useQuietOnLeave } from "@/lesson/useQuietOnLeave";
 import { BilingualText } from "@/ui/BilingualText";
 import { Card } from "@/ui/Card";
 import { GREEN, GREY, INK, LINE, PALE_GREEN } from "@/ui/colors";
@@ -30,6 +31,7 @@ const PAGES: { label: string; to: Href; picture: ObjectName }[] = [
 /** Spain and its regions, and the way to the pages of art, festivals and people. */
 export function CulturaGeneralScreen() {
   const router = useRouter();
+  useQuietOnLeave();
   return (
     <Page background={PALE_GREEN} contentStyle={styles.page}>
       <BackButton text="⟵ Volver a la Pantalla de Inicio" to="/" />
