@@ -78,9 +78,9 @@ it("lets no value add an element or an attribute", () => {
   expect(html).not.toMatch(/<script|"> ?<script|' onload/);
 });
 
-it("names the town with its postal code only", () => {
+it("names the town with its postal code, or alone, but no code alone", () => {
   expect(bodyOf(withPersonal({ ciudad: "Lugo", codigoPostal: "27001" }))).toContain("<b>Ciudad:</b><span>Lugo 27001");
-  expect(bodyOf(withPersonal({ ciudad: "Lugo" }))).not.toContain("<h2>");
+  expect(bodyOf(withPersonal({ ciudad: "Lugo" }))).toContain("<span>Lugo</span>");
   expect(bodyOf(withPersonal({ codigoPostal: "27001" }))).not.toContain("<h2>");
 });
 
@@ -97,7 +97,7 @@ it("looks the same in every template", () => {
     generateCvHtmlPro({ ...cv, configuracion: { ...cv.configuracion, plantilla } }),
   );
   expect(new Set(pages).size).toBe(1);
-  expect(pages[0]).toContain('<span class="nivel">basico</span>');
+  expect(pages[0]).toContain('<span class="nivel">básico</span>');
 });
 
 it("dates a project by its end, and shows achievements", () => {
@@ -121,4 +121,8 @@ it("dates a project by its end, and shows achievements", () => {
   expect(html.match(/2020[^<]*/g)).toEqual(["2020 – 2021"]);
   expect(html).toContain("Tecnologías: HTML, CSS");
   expect(html).toContain("<li>Menos de 5 €</li>");
+});
+
+it("writes numbers in the digits of its language", () => {
+  expect(bodyOf(withPersonal({ telefono: "+٣٤ ۶۰۰ ١٢٣" }))).toContain("+34 600 123");
 });

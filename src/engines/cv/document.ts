@@ -1,10 +1,12 @@
 import { CV_WEB_FONT_URL } from "@/settings";
 
+import { latinDigits } from "../latinDigits";
 import { CV_COLORS, type CvEsquemaColor, type CvRecord } from "./record";
 
 const ENTITIES: Record<string, string> = { "&": "&amp;", "<": "&lt;", ">": "&gt;", '"': "&quot;", "'": "&#39;" };
 
-const escape = (value: unknown) => String(value ?? "").replace(/[&<>"']/g, (sign) => ENTITIES[sign]);
+/** Among Spanish words the groups of an Arabic number would change places. */
+const escape = (value: unknown) => latinDigits(String(value ?? "")).replace(/[&<>"']/g, (sign) => ENTITIES[sign]);
 
 /** A value as text of the document. Its lines stay lines. */
 export const sanitize = (value: unknown) => escape(value).replaceAll("\n", "<br>").trim();
@@ -56,7 +58,7 @@ const section = (title: string, entries: string[]) =>
 
 function personalData({ personal }: CvRecord) {
   const item = (label: string) => (text: string) => `<div class="dato"><b>${label}</b><span>${text}</span></div>`;
-  const city = personal.ciudad && personal.codigoPostal ? `${personal.ciudad} ${personal.codigoPostal}` : "";
+  const city = personal.ciudad && `${personal.ciudad} ${personal.codigoPostal}`;
   const blank = ' target="_blank"';
   return [
     filled(personal.direccion, item("Dirección:")),
@@ -107,7 +109,7 @@ function sidebar(cv: CvRecord) {
   const skills = written(cv.competencias).map(({ nombre, nivel }) =>
     row(
       nombre,
-      filled(nivel, (text) => `<span class="nivel">${text}</span>`),
+      filled(nivel === "basico" ? "básico" : nivel, (text) => `<span class="nivel">${text}</span>`),
     ),
   );
   const languages = written(cv.idiomas).map(({ nombre, nivel, certificado }) =>

@@ -19,7 +19,7 @@ const CATEGORIES = [
 ];
 
 const SKILL_LEVELS = [
-  { value: "basico", text: "Basico" },
+  { value: "basico", text: "Básico" },
   { value: "intermedio", text: "Intermedio" },
   { value: "avanzado", text: "Avanzado" },
   { value: "experto", text: "Experto" },

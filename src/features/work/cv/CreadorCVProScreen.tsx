@@ -5,14 +5,13 @@ import { RenewOnLeave } from "@/ui/RenewOnLeave";
 import { CvEditor } from "./CvEditor";
 
 export function CreadorCVProScreen() {
-  const { firebaseUser } = useUser();
+  const { learnerId } = useUser();
   const { ready, AdLoadingModal, GateSplash } = useFeatureAdGate("cv");
-  const learner = firebaseUser?.uid ?? null;
   return (
     <>
       {ready ? (
         <RenewOnLeave>
-          <CvEditor key={learner} learner={learner} />
+          <CvEditor key={learnerId} learner={learnerId} />
         </RenewOnLeave>
       ) : (
         <GateSplash />

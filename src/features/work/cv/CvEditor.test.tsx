@@ -1,5 +1,5 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
-import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 
 import { showAlert } from "@/device/alerts";
 import { readFileBase64 } from "@/device/fileBytes";
@@ -31,8 +31,8 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-const open = async () => {
-  const view = render(<CvEditor learner="amina" />);
+const open = async (learner: string | null = "amina") => {
+  const view = render(<CvEditor learner={learner} />);
   await screen.findByText("Información Personal");
   return view;
 };
@@ -40,7 +40,7 @@ const press = (name: string | RegExp, role: "button" | "tab" | "checkbox" = "but
   fireEvent.press(screen.getByRole(role, { name }));
 const photo = () => screen.queryByLabelText("Foto")?.props.source.uri;
 
-it("brings back what was saved, and only that", async () => {
+it("brings back what was typed, saved or not, to the same learner only", async () => {
   const { unmount } = await open();
   jest.mocked(pickDocument).mockResolvedValueOnce({ uri: "picked", mimeType: "image/png" });
   press("Agregar foto");
@@ -51,8 +51,12 @@ it("brings back what was saved, and only that", async () => {
   fireEvent.changeText(screen.getByLabelText("Nombre completo *"), "Otra");
   unmount();
 
+  const another = await open("bilal");
+  expect([screen.getByLabelText("Nombre completo *").props.value, photo()]).toEqual(["", undefined]);
+  another.unmount();
+
   await open();
-  expect(screen.getByLabelText("Nombre completo *").props.value).toBe("Amina");
+  expect(screen.getByLabelText("Nombre completo *").props.value).toBe("Otra");
   expect(photo()).toBe("data:image/png;base64,iVBORw0K");
   jest.mocked(pickDocument).mockResolvedValueOnce(null);
   press("Agregar foto");
@@ -80,11 +84,17 @@ it("says so when the draft could not be stored", async () => {
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith("Error", "No se pudo guardar el borrador"));
 });
 
-it("opens empty over a draft that is none", async () => {
+it("writes over a draft that it could not read only when told to", async () => {
   await AsyncStorage.setItem("cv_pro_borrador_amina", "null");
   await open();
   expect(console.error).toHaveBeenCalledWith("Error cargando borrador:", expect.any(Error));
   expect(screen.getByLabelText("Nombre completo *").props.value).toBe("");
+  fireEvent.changeText(screen.getByLabelText("Nombre completo *"), "Amina");
+  await act(async () => {});
+  expect(await AsyncStorage.getItem("cv_pro_borrador_amina")).toBe("null");
+  press("Guardar borrador");
+  await waitFor(() => expect(showAlert).toHaveBeenCalled());
+  expect(await AsyncStorage.getItem("cv_pro_borrador_amina")).toContain("Amina");
 });
 
 it("counts the jobs anew after a removal, and keeps an end date under the tick", async () => {

@@ -3,9 +3,7 @@ import User from "icons/user";
 import { Image, StyleSheet, View, type TextInputProps } from "react-native";
 
 import { showAlert } from "@/device/alerts";
-import { readFileBase64 } from "@/device/fileBytes";
 import { pickDocument } from "@/device/pickDocument";
-import { isPrintable, redrawPicture } from "@/device/pictures";
 import type { CvPersonal } from "@/engines/cv/record";
 import { ActionButton } from "@/ui/ActionButton";
 import { LINE } from "@/ui/colors";
@@ -15,7 +13,7 @@ import { EMAIL_INPUT } from "@/ui/IconField";
 import { RADIUS, STEP } from "@/ui/scale";
 
 import { Heading, Pair } from "./parts";
-import { PRINTED_PHOTO_HEIGHT } from "./shareCv";
+import { readPhoto } from "./photo";
 import type { CvBuilder } from "./useCvBuilderPro";
 
 export function DatosTab({ builder: { cvData, updatePersonal, setFoto } }: { builder: CvBuilder }) {
@@ -38,13 +36,7 @@ export function DatosTab({ builder: { cvData, updatePersonal, setFoto } }: { bui
   async function handlePickPhoto() {
     try {
       const file = await pickDocument(["image/*"]);
-      if (!file) return;
-      const base64 = await readFileBase64(file.uri);
-      setFoto(
-        isPrintable(base64)
-          ? `data:${file.mimeType || "image/jpeg"};base64,${base64}`
-          : await redrawPicture(file.uri, PRINTED_PHOTO_HEIGHT),
-      );
+      if (file) setFoto(await readPhoto(file));
     } catch (error) {
       console.error("Error seleccionando foto", error);
       showAlert("Error", "No se pudo cargar la foto. Inténtalo nuevamente.");
