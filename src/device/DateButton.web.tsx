@@ -12,10 +12,13 @@ const dayOf = (date: Date) => `${date.getFullYear()}-${twoDigits(date.getMonth()
 /** The browser's date field lies unseen over the date in words, which it would write its own way. */
 export function DateButton({ value, text, label, onChange }: DateButtonProps) {
   const [focused, setFocused] = useState(false);
+  /** What the field holds while she types. Half a year number is a year too: of the first centuries. */
+  const [typed, setTyped] = useState<string>();
 
   function choose({ target }: ChangeEvent<HTMLInputElement>) {
+    setTyped(target.value);
     // At noon the day is the same in every summer and winter time.
-    if (target.value) onChange(new Date(`${target.value}T12:00`));
+    if (target.value >= "1000") onChange(new Date(`${target.value}T12:00`));
   }
 
   return (
@@ -24,11 +27,15 @@ export function DateButton({ value, text, label, onChange }: DateButtonProps) {
       <input
         type="date"
         aria-label={label}
-        value={dayOf(value)}
+        value={typed ?? dayOf(value)}
+        max="9999-12-31"
         onChange={choose}
         onClick={({ currentTarget }) => currentTarget.showPicker?.()}
         onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
+        onBlur={() => {
+          setFocused(false);
+          setTyped(undefined);
+        }}
         style={overlay}
       />
     </View>

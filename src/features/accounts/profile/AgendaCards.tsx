@@ -1,6 +1,7 @@
+import { useFocusEffect } from "expo-router";
 import Bookmark from "icons/bookmark";
 import Trash from "icons/trash";
-import { useState } from "react";
+import { useCallback, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
@@ -15,7 +16,7 @@ import { TEXT } from "@/ui/scale";
 
 import { longDate } from "../longDate";
 import { Badge } from "./rows";
-import type { StudentAgendaEntry, useStudentAgenda } from "./useStudentAgenda";
+import { useStudentAgenda, type StudentAgendaEntry } from "./useStudentAgenda";
 
 const EMPTY = { unidad: "", ejercicio: "", pendiente: "" };
 
@@ -25,7 +26,9 @@ const FIELDS: Record<keyof typeof EMPTY, { label: string; placeholder: string; m
   pendiente: { label: "Pendiente", placeholder: "Notas o tareas pendientes", multiline: true },
 };
 
-export function AgendaCards({ entries, add, remove }: ReturnType<typeof useStudentAgenda>) {
+export function AgendaCards({ learner }: { learner: string }) {
+  const { entries, load, add, remove } = useStudentAgenda(learner);
+  useFocusEffect(useCallback(() => void load(), [load]));
   const [texts, setTexts] = useState(EMPTY);
   const [date, setDate] = useState(() => new Date());
 

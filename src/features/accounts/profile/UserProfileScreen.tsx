@@ -26,27 +26,18 @@ import { AgendaCards } from "./AgendaCards";
 import { ProfileHeader } from "./ProfileHeader";
 import { InfoRow, LinkRow } from "./rows";
 import { SignUpPrompt, useResetToSignIn } from "./SignUpPrompt";
-import { useStudentAgenda } from "./useStudentAgenda";
 
 const ACCOUNT_DELETION_PAGE = `${BACKEND_URL}/account-deletion`;
 
 export function UserProfileScreen() {
   const { isAuthenticated, user, firebaseUser, refreshUser } = useUser();
-  const agenda = useStudentAgenda();
-  const loadAgenda = agenda.load;
-
-  useFocusEffect(
-    useCallback(() => {
-      void refreshUser();
-      void loadAgenda();
-    }, [refreshUser, loadAgenda]),
-  );
+  useFocusEffect(useCallback(() => void refreshUser(), [refreshUser]));
 
   if (!isAuthenticated || !user || !firebaseUser) return <SignUpPrompt />;
-  return <Profile user={user} agenda={agenda} />;
+  return <Profile user={user} />;
 }
 
-function Profile({ user, agenda }: { user: UserProfile; agenda: ReturnType<typeof useStudentAgenda> }) {
+function Profile({ user }: { user: UserProfile }) {
   const router = useRouter();
   const { logout } = useUser();
   const resetToSignIn = useResetToSignIn();
@@ -96,7 +87,7 @@ function Profile({ user, agenda }: { user: UserProfile; agenda: ReturnType<typeo
             onPress={() => router.push("/(tabs)/PreFormacionScreen")}
           />
         </Card>
-        <AgendaCards {...agenda} />
+        <AgendaCards key={user.id} learner={user.id} />
         <Card title="Privacidad y datos">
           <LinkRow
             icon={UserX}

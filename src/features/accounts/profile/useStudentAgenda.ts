@@ -1,4 +1,5 @@
-import { useCallback, useState } from "react";
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import { useCallback, useMemo, useState } from "react";
 
 import { storedList } from "@/device/storedList";
 
@@ -11,10 +12,30 @@ export type StudentAgendaEntry = {
   fecha: string;
 };
 
-const agenda = storedList<StudentAgendaEntry>("@student_agenda");
+/** Earlier versions kept one agenda for all who signed in on a device. */
+const SHARED_KEY = "@student_agenda";
 
-/** The device's study agenda, the newest entry first. */
-export function useStudentAgenda() {
+/** The agenda of one learner. That of earlier versions goes to the first who opens hers. */
+function agendaOf(learner: string) {
+  const own = storedList<StudentAgendaEntry>(`${SHARED_KEY}_${learner}`);
+  return {
+    change: own.change,
+    async read() {
+      const shared = await storedList<StudentAgendaEntry>(SHARED_KEY).read();
+      if (!shared.length) return own.read();
+      const entries = await own.change((list) => {
+        const known = list.map(({ id }) => id);
+        return [...list, ...shared.filter(({ id }) => !known.includes(id))];
+      });
+      await AsyncStorage.removeItem(SHARED_KEY);
+      return entries;
+    },
+  };
+}
+
+/** A learner's study agenda, the newest entry first. Another learner needs a new one. */
+export function useStudentAgenda(learner: string) {
+  const agenda = useMemo(() => agendaOf(learner), [learner]);
   const [entries, setEntries] = useState<StudentAgendaEntry[]>([]);
 
   const load = useCallback(async () => {
@@ -23,7 +44,7 @@ export function useStudentAgenda() {
     } catch (error) {
       console.warn("Error cargando agenda:", error);
     }
-  }, []);
+  }, [agenda]);
 
   /** Shown at once; what was stored by then shows when the store has it. */
   async function change(edit: (entries: StudentAgendaEntry[]) => StudentAgendaEntry[]) {
