@@ -1,5 +1,6 @@
 import type { PDFDocument, PDFPage } from "pdf-lib";
 
+import { jpegTurn } from "./jpegTurn";
 import { breakIntoPages, withPrintStyles } from "./pageBreaks";
 import { A4, type PageSize, type PrintToPdf } from "./pdf.types";
 import { addTextLayer } from "./textLayer";
@@ -55,7 +56,8 @@ async function addPicture(pdf: PDFDocument, size: PageSize, image: HTMLImageElem
   await image.decode();
   const bytes = await (await fetch(image.src)).arrayBuffer();
   const [first] = new Uint8Array(bytes);
-  const asItIs = first === 0x89 ? await pdf.embedPng(bytes) : first === 0xff ? await pdf.embedJpg(bytes) : null;
+  const isUpright = first === 0xff && jpegTurn(bytes) === 1;
+  const asItIs = first === 0x89 ? await pdf.embedPng(bytes) : isUpright ? await pdf.embedJpg(bytes) : null;
   // A PDF takes no other kinds of pictures, and ignores that a phone's photo may have to be turned.
   const picture = asItIs?.width === image.naturalWidth ? asItIs : await pdf.embedJpg(redraw(image));
   const { width, height } = picture.scaleToFit(size.width, size.height);
