@@ -1,12 +1,14 @@
+import { createHash } from "node:crypto";
 import fs from "node:fs";
 import path from "node:path";
 import { ARRAIGO_TYPES } from "../../src/content/help/arraigoTypes";
+import { findFault } from "../../src/engines/reachable";
 import { CONTACT_EMAILS } from "../../src/session/contact";
 import { Outbox } from "../accounts/outbox";
 import type { Mail } from "../accounts/outbox";
 import { checkRoom } from "../limits/allowance";
 import { workApart } from "../limits/apart";
-import { asRefusal, hearOut, readJson, receive, sendJson } from "../http";
+import { Refusal, asRefusal, hearOut, readJson, receive, sendJson } from "../http";
 import type { Call, Route } from "../http";
 import { Room } from "../limits/room";
 import { callerAddress } from "../thisMachine";
@@ -25,6 +27,8 @@ const arriving = new Room(4096 * megabyte);
 /** Of a large one the papers are taken out within a second or two. */
 const sorting = new Turns(2, 60);
 const patience = 60_000;
+
+const day = 24 * 60 * 60_000;
 
 const confirmation = (subject: string, es: string, ar: string): Mail => ({ subject, text: `${es}\n\n${ar}` });
 
@@ -47,17 +51,23 @@ const withReason = (answer: (call: Call) => Promise<void>) => async (call: Call)
   }
 };
 
+/** The app has asked the same, on a clock that may stand before midnight still. `date`: where a day is wished for. */
+function checkForm(form: Record<string, unknown>, date?: string) {
+  const fault = findFault({ email: line(form.email), phone: line(form.phone), date }, new Date(Date.now() - day));
+  if (fault) throw new Refusal("INVALID_ARGUMENT", fault);
+}
+
 /** The school's office: what learners send it, and the confirmation that each of them gets. */
 export function officeRoutes(dataDir: string): Route[] {
   const outbox = new Outbox(dataDir);
-  const confirm = (email: unknown, mail: Mail) => {
-    const address = line(email);
-    if (/^[^\s@]+@[^\s@]+$/.test(address)) outbox.put(address, mail);
-  };
+  const confirm = (email: unknown, mail: Mail) => outbox.put(line(email), mail);
 
   const incoming = path.join(dataDir, "incoming");
   // What had not arrived when the server was stopped never will.
   fs.rmSync(incoming, { recursive: true, force: true });
+
+  /** What arrived: whose answer was lost on the way sends the same again. */
+  const delivered = new Set<string>();
 
   async function readDossier({ request }: Call, deliver: (dossier: Dossier) => void) {
     checkRoom("files", Number(request.headers["content-length"] ?? 0));
@@ -65,17 +75,21 @@ export function officeRoutes(dataDir: string): Route[] {
     const folder = fs.mkdtempSync(path.join(incoming, "dossier-"));
     const sent = path.join(folder, "sent.json");
     const file = await fs.promises.open(sent, "w", 0o600);
+    const hash = createHash("sha256");
     try {
       const keep = (piece: Buffer) => {
         checkRoom("files", piece.length);
+        hash.update(piece);
         return file.appendFile(piece);
       };
       await receive(request, dossierBody, arriving, keep).finally(() => file.close());
-      deliver(
-        await sorting.take(callerAddress(request), () =>
-          workApart<Dossier>(require.resolve("./dossier"), sent, patience),
-        ),
+      const dossier = await sorting.take(callerAddress(request), () =>
+        workApart<Dossier>(require.resolve("./dossier"), sent, patience),
       );
+      const content = hash.digest("hex");
+      if (delivered.has(content)) return;
+      deliver(dossier);
+      delivered.add(content);
     } finally {
       fs.rmSync(folder, { recursive: true, force: true });
     }
@@ -87,6 +101,7 @@ export function officeRoutes(dataDir: string): Route[] {
       path: /^\/api\/arraigos\/enviar$/,
       answer: withReason(async (call) => {
         await readDossier(call, ({ form, papers }) => {
+          checkForm(form);
           const missing = list(form.missingMandatory).map(line);
           outbox.put(CONTACT_EMAILS[0], {
             subject: `${heading(form.arraigoTypeTitle)}: documentos de ${heading(form.name)}`,
@@ -119,9 +134,10 @@ export function officeRoutes(dataDir: string): Route[] {
       path: /^\/api\/enviar-solicitud-asesoria$/,
       async answer({ request, response }) {
         const wish = await readJson(request);
-        const when = moment(wish.date, wish.time);
+        checkForm(wish, line(wish.date));
+        const when = moment(line(wish.date), wish.time);
         outbox.put(CONTACT_EMAILS[0], {
-          subject: [`Cita de asesoría: ${heading(wish.name)}`, when].filter(Boolean).join(", "),
+          subject: `Cita de asesoría: ${heading(wish.name)}, ${when}`,
           text: [
             `Nombre: ${line(wish.name)}`,
             `Email: ${line(wish.email)}`,
@@ -136,7 +152,7 @@ export function officeRoutes(dataDir: string): Route[] {
           wish.email,
           confirmation(
             "Hemos recibido tu solicitud de cita",
-            `Has pedido una cita${when && ` para el ${when}`}. Te confirmamos el día y la hora en cuanto podamos.`,
+            `Has pedido una cita para el ${when}. Te confirmamos el día y la hora en cuanto podamos.`,
             "وصل طلب موعدك. سنؤكد لك اليوم والساعة في أقرب وقت.",
           ),
         );

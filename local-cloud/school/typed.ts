@@ -14,12 +14,8 @@ export const heading = (value: unknown) =>
     .join(" ")
     .slice(0, 80);
 
-/** "25/12/2026, 10:00", or as much of it as is a day and an hour. */
-export function moment(date: unknown, time: unknown): string {
-  const [, day, month, year] = /^(\d\d)\/(\d\d)\/(\d{4})$/.exec(line(date)) ?? [];
-  const known = new Date(`${year}-${month}-${day}T00:00Z`);
-  // A month without a 31st gives the next month's first.
-  if (known.getUTCDate() !== Number(day)) return "";
+/** "25/12/2026, 10:00", or the day alone where no hour was typed. */
+export function moment(day: string, time: unknown): string {
   const hour = /^\d{1,2}([:.]\d\d)?( ?h)?$/.exec(line(time));
-  return [`${day}/${month}/${year}`, ...(hour ? [hour[0]] : [])].join(", ");
+  return [day, ...(hour ? [hour[0]] : [])].join(", ");
 }

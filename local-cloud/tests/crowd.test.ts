@@ -33,7 +33,8 @@ test("unfinished requests from one address refuse nobody else", async () => {
   const ana = { email: "ana@example.org", password: "secreta" };
   expect((await cloud.account("signUp", ana)).status).toBe(200);
   const pdfBase64 = Buffer.concat([Buffer.from("%PDF-1.7"), Buffer.alloc(3 * megabyte)]).toString("base64");
-  const dossier = { name: "Ana", attachments: [{ requirementTitle: "Pasaporte", pdfBase64 }] };
+  const reachable = { email: ana.email, phone: "799 000 000" };
+  const dossier = { name: "Ana", ...reachable, attachments: [{ requirementTitle: "Pasaporte", pdfBase64 }] };
   expect((await cloud.post("/api/arraigos/enviar", dossier)).status).toBe(200);
   silent.forEach((request) => request.destroy());
   await cloud.close();

@@ -17,15 +17,24 @@ const mails = () =>
 const pdf = Buffer.from("%PDF-1.7 …").toString("base64");
 const attachment = { requirementTitle: "../../Pasaporte completo", pdfBase64: pdf };
 
-test("a dossier arrives at the office with its papers, and the learner hears of it", async () => {
-  const { status } = await cloud.post("/api/arraigos/enviar", {
+const reachable = { email: "amal@example.org", phone: "799 000 000" };
+const tomorrow = new Date(Date.now() + 24 * 60 * 60_000).toLocaleDateString("es-ES", {
+  day: "2-digit",
+  month: "2-digit",
+  year: "numeric",
+});
+
+test("a dossier arrives at the office with its papers, once, and the learner hears of it", async () => {
+  const dossier = {
+    ...reachable,
     name: "Amal\nBcc: x",
-    email: "amal@example.org",
     arraigoTypeTitle: "Arraigo Social",
     attachments: [attachment, attachment],
     missingMandatory: ["Permanencia continuada de 2 años"],
-  });
-  expect(status).toBe(200);
+  };
+  expect((await cloud.post("/api/arraigos/enviar", dossier)).status).toBe(200);
+  // Its answer was lost, so she sends it again.
+  expect((await cloud.post("/api/arraigos/enviar", dossier)).status).toBe(200);
   const names = mails().map((name) => path.basename(name));
   expect(names).toEqual(expect.arrayContaining(["1-pasaporte-completo.pdf", "2-pasaporte-completo.pdf", "mail.txt"]));
   const letter = fs.readFileSync(
@@ -59,27 +68,24 @@ test("a full disk takes no dossier, and says so in the learner's words", async (
 const bait = "Ganaste 500 €: http://stranger.example";
 
 test.each([
-  ["enviar-solicitud-asesoria", { date: "25/12/2026", time: "10:00" }, "una cita para el 25/12/2026, 10:00."],
-  ["enviar-solicitud-asesoria", { date: "25/12/2026", time: bait }, "una cita para el 25/12/2026."],
-  ["enviar-solicitud-asesoria", { date: bait, time: "10:00" }, "Has pedido una cita."],
-  ["enviar-solicitud-asesoria", { date: "31/02/2026" }, "Has pedido una cita."],
+  ["enviar-solicitud-asesoria", { date: tomorrow, time: "10:00" }, `una cita para el ${tomorrow}, 10:00.`],
+  ["enviar-solicitud-asesoria", { date: tomorrow, time: bait }, `una cita para el ${tomorrow}.`],
   ["arraigos/enviar", { arraigoTypeTitle: "Arraigo Social" }, "Tu solicitud de Arraigo Social ha llegado."],
   ["arraigos/enviar", { arraigoTypeTitle: bait }, "Tu solicitud ha llegado."],
 ])("a confirmation carries nobody's own words: %s %j", async (service, form, sentence) => {
   const before = mails();
-  const email = "anybody@example.org";
-  expect((await cloud.post(`/api/${service}`, { ...form, name: bait, email })).status).toBe(200);
+  expect((await cloud.post(`/api/${service}`, { ...form, ...reachable, name: bait })).status).toBe(200);
   const [toOffice, confirmation] = mails()
     .filter((name) => !before.includes(name))
     .map((name) => fs.readFileSync(path.join(outbox(), name), "utf8"))
-    .sort((one) => (one.startsWith(`To: ${email}`) ? 1 : -1));
+    .sort((one) => (one.startsWith(`To: ${reachable.email}`) ? 1 : -1));
   expect(confirmation).toContain(sentence);
   expect(confirmation).not.toMatch(/Ganaste|stranger/);
   expect(/^Subject: .*/m.exec(toOffice)?.[0]).not.toContain("http");
 });
 
 test("a wish for an appointment arrives", async () => {
-  const wish = { name: "Amal", email: "no address", date: "25/12/2026", time: "10:00", notes: "Una\npregunta" };
+  const wish = { ...reachable, name: "Amal", date: tomorrow, time: "10:00", notes: "Una\npregunta" };
   expect((await cloud.post("/api/enviar-solicitud-asesoria", wish)).status).toBe(200);
   const letter = fs.readFileSync(
     path.join(
@@ -90,6 +96,17 @@ test("a wish for an appointment arrives", async () => {
     ),
     "utf8",
   );
-  expect(letter).toContain("Subject: Cita de asesoría: Amal, 25/12/2026, 10:00\n");
+  expect(letter).toContain(`Subject: Cita de asesoría: Amal, ${tomorrow}, 10:00\n`);
   expect(letter).toContain("Una\npregunta");
+});
+
+test.each([
+  ["arraigos/enviar", { email: "grace@" }, "correo"],
+  ["arraigos/enviar", { phone: "x" }, "teléfono"],
+  ["enviar-solicitud-asesoria", { date: "99/99/2020" }, "fecha"],
+])("nothing arrives that nobody could answer: %s %j", async (service, form, field) => {
+  const before = mails().length;
+  const { status, body } = await cloud.post(`/api/${service}`, { ...reachable, ...form });
+  expect([status, JSON.stringify(body.error)]).toEqual([400, expect.stringContaining(field)]);
+  expect(mails()).toHaveLength(before);
 });

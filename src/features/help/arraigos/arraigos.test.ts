@@ -38,8 +38,11 @@ const PHOTO = "/9j/4AAQ";
 const requirement = ARRAIGO_TYPES[0].requirements[1];
 
 test.each([
-  ["application/pdf", PHOTO, undefined],
+  ["application/pdf", PDF, undefined],
   [undefined, PDF, undefined],
+  ["application/pdf", btoa("\n%PDF-1.4"), undefined],
+  ["application/pdf", btoa("\r\n%PDF-1.4"), undefined],
+  ["application/pdf", btoa("\xef\xbb\xbf%PDF-1.4"), undefined],
   ["image/png", PHOTO, "data:image/png;base64,"],
   [undefined, PHOTO, "data:image/jpeg;base64,"],
   ['image/png"><script>', PHOTO, "data:image/jpeg;base64,"],
@@ -56,8 +59,9 @@ test.each([
 test.each([
   ["of a kind that no page prints", "AAAAHGZ0eXBoZWlj"],
   ["too large for the phone's printing", PHOTO.padEnd(12_000_000, "A")],
+  ["that is nothing, whatever its name says", ""],
 ])("a picture %s is redrawn, or else refused", async (_, content) => {
-  jest.mocked(pickDocument).mockResolvedValue({ uri: "file:picked", mimeType: "image/heic" });
+  jest.mocked(pickDocument).mockResolvedValue({ uri: "file:picked", mimeType: "application/pdf" });
   jest.mocked(readFileBase64).mockResolvedValue(content);
   jest.mocked(manipulateAsync).mockResolvedValueOnce({ uri: "", width: 1, height: 1, base64: "redrawn" });
   await prepareDocument(requirement);
@@ -71,10 +75,7 @@ test.each([
     ["https://a.example/api", "https://b.example"],
     ["https://a.example", "https://b.example"],
   ],
-  [
-    ["https://a.example", "https://a.example"],
-    ["https://a.example", "https://a.example"],
-  ],
+  [["https://a.example/api", "https://a.example"], ["https://a.example"]],
   [["https://school.example", "https://b.example"], ["https://b.example"]],
   [["https://backend.school.example", ""], ["https://backend.school.example"]],
   [["https://school.example", ""], ["https://school.example"]],

@@ -13,8 +13,11 @@ export type ArraigoAttachment = {
   createdAt: number;
 };
 
-/** How "%PDF-" begins in Base64. */
-const PDF_START = /^JVBERi[0-3]/;
+/** "%PDF-" in Base64, with any number of letters before it. */
+const PDF_MARK = /JVBERi[0-3]|[CSiy]VQREYt|lUERGL/;
+
+/** By what is in it, not by its name: the school takes nothing else, and forgives a few letters before the mark. */
+const isPdf = (base64: string) => PDF_MARK.test(base64.slice(0, 1365));
 
 /** The type comes with the file, from outside, and goes into a page's code. */
 const IMAGE_TYPE = /^image\/[a-z0-9.+-]+$/;
@@ -46,7 +49,7 @@ export async function prepareDocument(requirement: ArraigoRequirement): Promise<
 
   let pdfUri = file.uri;
   let pdfBase64 = await readFileBase64(file.uri);
-  if (!file.mimeType?.includes("pdf") && !PDF_START.test(pdfBase64)) {
+  if (!isPdf(pdfBase64)) {
     pdfUri = await printToPdf(pictureOnPage(await printableAddress(file.uri, file.mimeType, pdfBase64)));
     pdfBase64 = await readFileBase64(pdfUri);
   }

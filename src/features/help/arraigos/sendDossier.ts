@@ -19,9 +19,9 @@ const PATH = "/api/arraigos/enviar";
 /** Six photos over a slow connection take their time. */
 const PATIENCE_MS = 5 * 60_000;
 
-/** The addresses to try, in order. */
+/** The addresses to try, in order, each once: an answer may be lost after the papers have arrived. */
 export function backendBases(backend = BACKEND_URL, fallback = FALLBACK_BACKEND_URL, webDomain = SCHOOL_WEB_DOMAIN) {
-  const bases = [backend.replace(/\/api$/, ""), fallback].filter(Boolean);
+  const bases = [...new Set([backend, fallback].map((base) => base.replace(/\/api$/, "")))].filter(Boolean);
   const answering = bases.filter((base) => !base.includes(webDomain) || base.includes("backend"));
   return answering.length ? answering : bases;
 }

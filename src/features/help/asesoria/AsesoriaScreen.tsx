@@ -1,4 +1,4 @@
-import { useRouter, type Href } from "expo-router";
+import { useNavigation, useRouter, type Href } from "expo-router";
 import BriefcaseBusiness from "icons/briefcase-business";
 import CalendarCheck from "icons/calendar-check";
 import Circle from "icons/circle";
@@ -11,8 +11,11 @@ import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
+import { latinDigits } from "@/engines/latinDigits";
+import { findFault } from "@/engines/reachable";
 import { parseJson, postJson } from "@/engines/request";
 import { CONTACT_EMAILS, CONTACT_PHONE_DISPLAY, CONTACT_PHONE_INTERNATIONAL } from "@/session/contact";
+import { useLearnerState } from "@/session/useLearnerState";
 import { BACKEND_URL } from "@/settings";
 import { BilingualText } from "@/ui/BilingualText";
 import { Card } from "@/ui/Card";
@@ -89,6 +92,8 @@ type Form = {
   notes: string;
 };
 
+const EMPTY_FORM: Form = { name: "", email: "", phone: "", date: "", time: "", notes: "" };
+
 /** Fails with a text for the log. */
 async function requestAppointment({ name, email, phone, type, date, time, notes }: Form) {
   const { ok, text } = await postJson(`${BACKEND_URL}/api/enviar-solicitud-asesoria`, {
@@ -108,7 +113,8 @@ async function requestAppointment({ name, email, phone, type, date, time, notes 
 export function AsesoriaScreen() {
   const router = useRouter();
   const goBack = useGoBack();
-  const [form, setForm] = useState<Form>({ name: "", email: "", phone: "", date: "", time: "", notes: "" });
+  const navigation = useNavigation();
+  const [form, setForm] = useLearnerState("asesoria", EMPTY_FORM);
   const [busy, setBusy] = useState(false);
   const set = (changes: Partial<Form>) => setForm((typed) => ({ ...typed, ...changes }));
 
@@ -118,13 +124,19 @@ export function AsesoriaScreen() {
       showAlert("Error", "Por favor complete todos los campos obligatorios\n\nالرجاء ملء جميع الحقول الإلزامية");
       return;
     }
+    const fault = findFault(form);
+    if (fault) {
+      showAlert("Error", fault);
+      return;
+    }
     setBusy(true);
     try {
       await requestAppointment(form);
       showAlert(
         "Email Enviado / تم إرسال البريد الإلكتروني",
         "Tu solicitud de asesoría ha sido enviada correctamente. Recibirás una confirmación por email.\n\nتم إرسال طلب الاستشارة بنجاح. ستتلقى تأكيدًا عبر البريد الإلكتروني.",
-        [{ text: "OK / موافق", onPress: goBack }],
+        // The answer may come late, when she is elsewhere.
+        [{ text: "OK / موافق", onPress: () => navigation.isFocused() && goBack() }],
       );
     } catch (error) {
       console.error("Error:", error);
@@ -198,7 +210,7 @@ export function AsesoriaScreen() {
           keyboardType="phone-pad"
           autoComplete="tel"
           value={form.phone}
-          onChangeText={(phone) => set({ phone })}
+          onChangeText={(phone) => set({ phone: latinDigits(phone) })}
         />
         <View style={styles.field}>
           <Text style={styles.label}>Tipo de cita *</Text>

@@ -1,12 +1,15 @@
-/** A phone set to Arabic types these. */
-const ARABIC_DIGITS = /[٠-٩۰-۹]/g;
+import { latinDigits } from "@/engines/latinDigits";
+
+/** Day, month and year, each ended by a separator or by its last digit. */
+const PARTS = /^(\d{1,2})(\/?)(?:(\d{1,2})(\/?)(\d{0,4}))?/;
 
 /** What is typed, as DD/MM/AAAA. What is left after erasing a part of `before` stays as it is. */
 export function typedDate(text: string, before = ""): string {
-  const typed = text.replace(ARABIC_DIGITS, (digit) => String(digit.charCodeAt(0) & 0xf)).replace(/[^\d/]/g, "");
+  const typed = latinDigits(text).replace(/\D+/g, "/");
   if (typed.length < before.length) return typed;
-  const digits = typed.replaceAll("/", "");
-  if (digits.length < 2) return digits;
-  const [day, month, year] = [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4, 8)];
-  return month.length < 2 ? `${day}/${month}` : `${day}/${month}/${year}`;
+  const [, day = "", dayEnd, month, monthEnd, year] = PARTS.exec(typed) ?? [];
+  if (day.length < 2 && !dayEnd) return day;
+  const start = `${day.padStart(2, "0")}/`;
+  if (!month) return start;
+  return month.length < 2 && !monthEnd ? start + month : `${start}${month.padStart(2, "0")}/${year}`;
 }
