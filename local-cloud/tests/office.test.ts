@@ -87,17 +87,11 @@ test.each([
 test("a wish for an appointment arrives", async () => {
   const wish = { ...reachable, name: "Amal", date: tomorrow, time: "10:00", notes: "Una\npregunta" };
   expect((await cloud.post("/api/enviar-solicitud-asesoria", wish)).status).toBe(200);
-  const letter = fs.readFileSync(
-    path.join(
-      outbox(),
-      mails()
-        .filter((name) => !name.includes(path.sep))
-        .at(-1)!,
-    ),
-    "utf8",
-  );
+  const letters = mails()
+    .filter((name) => !name.includes(path.sep))
+    .map((name) => fs.readFileSync(path.join(outbox(), name), "utf8"));
+  const letter = letters.find((text) => text.includes("Una\npregunta"));
   expect(letter).toContain(`Subject: Cita de asesoría: Amal, ${tomorrow}, 10:00\n`);
-  expect(letter).toContain("Una\npregunta");
 });
 
 test.each([
