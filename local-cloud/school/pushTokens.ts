@@ -1,4 +1,6 @@
+import type { IncomingMessage } from "node:http";
 import path from "node:path";
+import type { DocumentStore } from "../documents/store";
 import { Refusal, readJson, sendJson } from "../http";
 import type { Route } from "../http";
 import { Journal } from "../journal";
@@ -10,7 +12,7 @@ interface Registration {
   pushToken?: string;
 }
 
-/** Where each learner's device is reached with push messages. Nobody else gets to know it. */
+/** Where each learner's device is reached with push messages. Nobody else gets to know it. A device has one learner. */
 export class PushTokens {
   private readonly byUser = new Map<string, string>();
   private readonly journal: Journal<Registration>;
@@ -42,6 +44,7 @@ export class PushTokens {
   }
 
   private remember({ userId, pushToken }: Registration) {
+    for (const [former, token] of this.byUser) if (token === pushToken) this.byUser.delete(former);
     if (pushToken) this.byUser.set(userId, pushToken);
     else this.byUser.delete(userId);
   }
@@ -50,17 +53,47 @@ export class PushTokens {
 const isShortText = (value: unknown): value is string =>
   typeof value === "string" && value.length > 0 && value.length <= 512;
 
-export const pushTokenRoutes = ({ callers, pushTokens }: School): Route[] => [
+const root = "projects/solvaria-local/databases/(default)/documents";
+
+/** Takes a device out of the learners' documents, where the school's broadcasts find it. */
+function release(documents: DocumentStore, pushToken: string, isFormer: (path: string) => boolean) {
+  for (const { path, fields } of [...documents.collection("users")])
+    if (fields.pushToken?.stringValue === pushToken && isFormer(path))
+      documents.commit([
+        { update: { name: `${root}/${path}`, fields: {} }, updateMask: { fieldPaths: ["pushToken"] } },
+      ]);
+}
+
+async function readRegistration(request: IncomingMessage) {
+  const { userId, pushToken } = await readJson(request);
+  if (!isShortText(userId) || !isShortText(pushToken))
+    throw new Refusal("INVALID_ARGUMENT", "userId and pushToken are needed");
+  return { userId, pushToken, document: `users/${userId}` };
+}
+
+const address = /^\/api\/user\/push-token$/;
+
+export const pushTokenRoutes = ({ callers, documents, pushTokens }: School): Route[] => [
   {
     method: "POST",
-    path: /^\/api\/user\/push-token$/,
+    path: address,
     async answer({ request, response }) {
-      const { userId, pushToken } = await readJson(request);
-      if (!isShortText(userId) || !isShortText(pushToken))
-        throw new Refusal("INVALID_ARGUMENT", "userId and pushToken are needed");
+      const { userId, pushToken, document } = await readRegistration(request);
       if (callers.identify(request).claims?.sub !== userId)
         throw new Refusal("PERMISSION_DENIED", "Only a learner's own device");
       pushTokens.set(userId, pushToken);
+      release(documents, pushToken, (path) => path !== document);
+      sendJson(response, { success: true });
+    },
+  },
+  {
+    // Comes when she has signed out already. Only her own device knows the token.
+    method: "DELETE",
+    path: address,
+    async answer({ request, response }) {
+      const { userId, pushToken, document } = await readRegistration(request);
+      if (pushTokens.get(userId) === pushToken) pushTokens.set(userId, undefined);
+      release(documents, pushToken, (path) => path === document);
       sendJson(response, { success: true });
     },
   },

@@ -24,7 +24,7 @@ jest.mock("firebase/auth", () => ({
     return () => {};
   },
 }));
-jest.mock("./pushRegistration", () => ({ requestPushToken: async () => null }));
+jest.mock("./pushRegistration", () => ({ requestPushToken: async () => null, returnPushToken: async () => true }));
 jest.mock("./userDocument", () => ({ addMissingCard: async () => {} }));
 jest.mock("./userService", () => ({
   UserService: {

@@ -52,7 +52,7 @@ export function UserProvider({ children }: PropsWithChildren) {
   const firebaseUser = account ?? null;
   const { user, isOpened, refreshUser, updateUser, showPhoto } = useProfile(account);
   const { profileImage, updateProfileImage } = useProfileImage(firebaseUser?.uid, user, showPhoto);
-  usePushRegistration(firebaseUser);
+  usePushRegistration(account);
 
   const [loading, setLoading] = useState(true);
   if (loading && (account === null || (account && isOpened))) setLoading(false);

@@ -18,7 +18,8 @@ export async function storeNotices(title: string, message: string, sender: UserP
     doc(inCollection("notifications")).id,
   );
 
-  const tokens = learners.map((learner) => learner.get("pushToken")).filter(Boolean);
+  // Older versions left a device with each learner who had signed in on it.
+  const tokens = [...new Set(learners.map((learner) => learner.get("pushToken")))].filter(Boolean);
   const accepted = tokens.filter(isRelayPushToken);
   console.log(
     `Aviso para ${learners.length} usuarios: ${accepted.length} tokens push, ${tokens.length - accepted.length} no válidos`,
