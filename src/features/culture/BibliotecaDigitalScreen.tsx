@@ -111,6 +111,8 @@ function Library() {
       </View>
       {books.length ? (
         <FlatList
+          // Each category begins at its top.
+          key={categoria}
           data={books}
           keyExtractor={({ id }) => String(id)}
           renderItem={renderLibro}

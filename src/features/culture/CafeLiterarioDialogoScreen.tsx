@@ -49,7 +49,8 @@ function Line({ unit, index, line, last }: Props) {
   const router = useRouter();
   const goBack = useGoBack("/CafeLiterarioScreen");
   const insets = useSafeAreaInsets();
-  const player = useVideoPlayer(Object.hasOwn(CAFE_VIDEOS, line.video) ? CAFE_VIDEOS[line.video] : null);
+  const film = Object.hasOwn(CAFE_VIDEOS, line.video) ? CAFE_VIDEOS[line.video] : null;
+  const player = useVideoPlayer(film);
   // In a browser the player plays only once its view is there.
   useEffect(() => player.play(), [player]);
 
@@ -73,15 +74,17 @@ function Line({ unit, index, line, last }: Props) {
         <View style={styles.back}>
           <BackArrow onPress={goBack} />
         </View>
-        <View style={styles.frame}>
-          <VideoView
-            // In a browser the library's own types disagree.
-            player={player as never}
-            nativeControls
-            contentFit="cover"
-            style={styles.film}
-          />
-        </View>
+        {film ? (
+          <View style={styles.frame}>
+            <VideoView
+              // In a browser the library's own types disagree.
+              player={player as never}
+              nativeControls
+              contentFit="cover"
+              style={styles.film}
+            />
+          </View>
+        ) : null}
         <View style={styles.bubble}>
           <Text style={styles.author}>{line.autor}</Text>
         </View>
