@@ -1,5 +1,4 @@
-import { showAlert } from "./alerts";
-import type { RequestMicrophonePermission, TellMicrophoneRefused } from "./microphone.types";
+import type { RequestMicrophonePermission } from "./microphone.types";
 
 export const requestMicrophonePermission: RequestMicrophonePermission = async () => {
   if (await isGranted()) return true;
@@ -12,9 +11,6 @@ export const requestMicrophonePermission: RequestMicrophonePermission = async ()
     return false;
   }
 };
-
-/** A page can't open the browser's settings. */
-export const tellMicrophoneRefused: TellMicrophoneRefused = (message) => showAlert("Permiso requerido", message);
 
 /** Not every browser can tell without asking. */
 async function isGranted() {

@@ -2,7 +2,7 @@ import { ExpoSpeechRecognitionModule } from "expo-speech-recognition";
 import type { ExpoSpeechRecognitionModuleType } from "expo-speech-recognition/build/ExpoSpeechRecognitionModule.types";
 import { Linking } from "react-native";
 
-import { tellMicrophoneRefused } from "./microphone";
+import { tellAccessRefused } from "./accessRefused";
 import { offerWay } from "./offerWay";
 
 /** The package has other types for the web, and ours are checked for both. */
@@ -80,7 +80,7 @@ export function listen(options: ListeningOptions, onEvent: (event: HeardEvent) =
     recogniser.addListener("error", ({ error }) => {
       if (error === "aborted") return;
       begun = true;
-      if (error === "not-allowed") tellMicrophoneRefused(NOT_ALLOWED);
+      if (error === "not-allowed") tellAccessRefused(NOT_ALLOWED);
       if (SILENCE.includes(error)) return;
       told = true;
       onEvent({ type: "error", error });

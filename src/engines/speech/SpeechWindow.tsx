@@ -5,7 +5,8 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { useNoNews } from "@/device/calm";
 import { useKeepAwake } from "@/device/keepAwake";
-import { requestMicrophonePermission, tellMicrophoneRefused } from "@/device/microphone";
+import { tellAccessRefused } from "@/device/accessRefused";
+import { requestMicrophonePermission } from "@/device/microphone";
 import { WebPage } from "@/device/WebPage";
 
 import { parseSpeechMessage, type SpeechPageMessage } from "./messages";
@@ -71,7 +72,7 @@ export function SpeechWindow({ visible, html, onMessage, onClose, header, childr
 export async function microphoneAllowed(refused: string): Promise<boolean> {
   // A phone whose permission service fails gives none.
   const allowed = await requestMicrophonePermission().catch(() => false);
-  if (!allowed) tellMicrophoneRefused(refused);
+  if (!allowed) tellAccessRefused(refused);
   return allowed;
 }
 

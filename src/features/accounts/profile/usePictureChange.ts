@@ -1,5 +1,6 @@
 import * as ImagePicker from "expo-image-picker";
 
+import { tellAccessRefused } from "@/device/accessRefused";
 import { showAlert } from "@/device/alerts";
 import { shrinkPicture } from "@/device/pictures";
 import { useUser } from "@/session/UserProvider";
@@ -33,7 +34,7 @@ export function usePictureChange(): () => void {
   async function change(source: keyof typeof SOURCES) {
     const { askPermission, open, refused, failed } = SOURCES[source];
     try {
-      if (!(await askPermission()).granted) return showAlert("Permisos requeridos", refused);
+      if (!(await askPermission()).granted) return tellAccessRefused(refused, "Permisos requeridos");
       const { assets } = await open();
       if (!assets?.length) return;
       await updateProfileImage(await shrinkPicture(assets[0], 720));

@@ -16,7 +16,8 @@ import {
   type LetraAlfabeto,
 } from "@/content/letters/literacy";
 import { showAlert } from "@/device/alerts";
-import { requestMicrophonePermission, tellMicrophoneRefused } from "@/device/microphone";
+import { tellAccessRefused } from "@/device/accessRefused";
+import { requestMicrophonePermission } from "@/device/microphone";
 import { speak } from "@/device/speak";
 import { Card } from "@/ui/Card";
 import { GREEN, GREY, INK, PALE_GREEN } from "@/ui/colors";
@@ -49,7 +50,7 @@ export function AlfabetizacionScreen() {
   async function handlePracticePronunciation(letter: LetraAlfabeto, practiceMode: PracticeMode) {
     try {
       if (!(await requestMicrophonePermission())) {
-        tellMicrophoneRefused("Necesitas conceder permiso al micrófono para practicar la pronunciación.");
+        tellAccessRefused("Necesitas conceder permiso al micrófono para practicar la pronunciación.");
         return;
       }
       setSelected(letter);

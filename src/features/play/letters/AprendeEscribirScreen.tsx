@@ -8,6 +8,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
 
 import { auth } from "@/cloud/firebase";
 import { HANDWRITING_TARGETS } from "@/content/letters/handwriting";
+import { tellAccessRefused } from "@/device/accessRefused";
 import { showAlert } from "@/device/alerts";
 import { readFileBase64 } from "@/device/fileBytes";
 import { speak } from "@/device/speak";
@@ -77,15 +78,15 @@ export function AprendeEscribirScreen() {
   const [result, setResult] = useState<Result>();
   const target = HANDWRITING_TARGETS[index];
 
-  // What a photo tells belongs to the sentence and the visit for which it was taken.
+  // What a photo tells belongs to the sentence for which it was taken.
   const attempt = useRef(0);
+  // It may come while she looks at another page, and is told once she is back.
+  const [news, setNews] = useState<() => void>();
   useFocusEffect(
-    useCallback(
-      () => () => {
-        attempt.current += 1;
-      },
-      [],
-    ),
+    useCallback(() => {
+      news?.();
+      setNews(undefined);
+    }, [news]),
   );
 
   const handleStart = () => speakSpanish(INSTRUCTION);
@@ -97,7 +98,7 @@ export function AprendeEscribirScreen() {
     try {
       const { granted } = await ImagePicker.requestCameraPermissionsAsync();
       if (!granted) {
-        showAlert("Permiso requerido", "Necesitamos permiso de cámara para tomar la foto.");
+        tellAccessRefused("Necesitamos permiso de cámara para tomar la foto.");
         return;
       }
       setResult(undefined);
@@ -106,10 +107,10 @@ export function AprendeEscribirScreen() {
       const read = await readHandwriting(photo, target);
       if (!isCurrent()) return;
       setResult(read);
-      speakSpanish(read.matched ? "¡Bien hecho! Continúa" : "Inténtalo de nuevo");
+      setNews(() => () => speakSpanish(read.matched ? "¡Bien hecho! Continúa" : "Inténtalo de nuevo"));
     } catch (error) {
       console.error("OCR error:", error);
-      if (isCurrent()) showAlert("Error", "No se pudo leer la imagen. Inténtalo de nuevo.");
+      if (isCurrent()) setNews(() => () => showAlert("Error", "No se pudo leer la imagen. Inténtalo de nuevo."));
     } finally {
       setBusy(false);
     }

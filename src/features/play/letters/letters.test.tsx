@@ -18,10 +18,14 @@ import { WordOrderExercise } from "./WordOrderExercise";
 
 const mockPush = jest.fn();
 let mockParams = {};
+let mockInFront = true;
 jest.mock("expo-router", () => ({
   useRouter: () => ({ push: mockPush, replace: jest.fn(), back: jest.fn(), canGoBack: () => true }),
   useLocalSearchParams: () => mockParams,
-  useFocusEffect: (effect: () => void) => jest.requireActual("react").useEffect(effect, [effect]),
+  useFocusEffect: (effect: () => void) => {
+    const inFront = mockInFront;
+    jest.requireActual("react").useEffect(() => (inFront ? effect() : undefined), [inFront, effect]);
+  },
 }));
 jest.mock("react-native-safe-area-context", () => ({
   useSafeAreaInsets: () => ({ top: 0, right: 0, bottom: 0, left: 0 }),
@@ -139,6 +143,25 @@ describe("a photo of handwriting", () => {
     expect(speak).not.toHaveBeenCalled();
     await take();
     expect(postJson).toHaveBeenCalledTimes(2);
+  });
+
+  test("an answer that comes while another page is in front is told at the return, once", async () => {
+    let answer = (_: ReturnType<typeof reply>) => {};
+    jest.mocked(postJson).mockReturnValue(new Promise((resolve) => (answer = resolve)));
+    const visit = (inFront: boolean) => {
+      mockInFront = inFront;
+      screen.rerender(<AprendeEscribirScreen />);
+    };
+    render(<AprendeEscribirScreen />);
+    await take();
+    visit(false);
+    await act(async () => answer(reply({ matched: true })));
+    expect(speak).not.toHaveBeenCalled();
+    visit(true);
+    expect(screen.getByText("✅ Bien hecho")).toBeTruthy();
+    visit(false);
+    visit(true);
+    expect(speak).toHaveBeenCalledTimes(1);
   });
 
   test("after the last sentence the next visit begins with the first", () => {
