@@ -107,7 +107,12 @@ it.each([
   ["ارز", "arroz"],
   ["اين", "dónde"],
   ["شكرًا", "gracias"],
-])("shows the word for '%s' first, whatever its accents, capitals and hamzas", async (typed, word) => {
+  ["la llave", "llave"],
+  ["El agua", "agua"],
+  ["el año", "año"],
+  ["المفتاح", "llave"],
+  ["اليوم", "hoy"],
+])("shows the word for '%s' first, whatever its accents, capitals, hamzas and article", async (typed, word) => {
   const database = await openDictionary();
   expect(searchAnywhere(database, typed)[0].palabra_es).toBe(word);
   expect(searchFromStart(database, typed, /[a-z]/i.test(typed) ? "es-ar" : "ar-es")[0].palabra_es).toBe(word);
@@ -124,7 +129,7 @@ it("takes the signs of a pattern for what they are", async () => {
   expect(["[a-z", "*a", "^a"].flatMap((typed) => searchAnywhere(database, typed))).toEqual([]);
 });
 
-it("holds every single word that the courses teach", async () => {
+it("finds every single word that the courses teach, also with its article", async () => {
   const database = await openDictionary();
   const taught = [
     ...A1_VOCABULARY.flatMap((topic) => topic.words),
@@ -132,8 +137,7 @@ it("holds every single word that the courses teach", async () => {
     ...CLASS_WORDS,
   ]
     .flatMap(({ es }) => es.split(/, | \/ /))
-    .map((word) => word.replace(/^(el|la|los|las|un|una) /i, "").toLowerCase())
-    .filter((word) => /^\p{Letter}+$/u.test(word));
+    .filter((word) => /^((el|la|los|las|un|una) )?\p{Letter}+$/iu.test(word));
   expect(taught.length).toBeGreaterThan(900);
   expect(taught.filter((word) => !searchAnywhere(database, word).length)).toEqual([]);
 });
