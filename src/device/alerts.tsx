@@ -58,8 +58,10 @@ export function AlertHost() {
 }
 
 function AlertDialog({ alert }: { alert: OpenAlert }) {
+  const message = alert.title ? alert.message : undefined;
   const titleId = useId();
-  const firstButton = useRef<View>(null);
+  const messageId = useId();
+  const box = useRef<View>(null);
   // A tap beside the alert answers nothing. One right after it came was meant for what stood there before.
   const [openedAt] = useState(() => performance.now());
   const dismiss = () => {
@@ -67,8 +69,9 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
   };
   useEffect(holdNews, []);
   useEffect(() => {
-    // On the phone a new window has the attention by itself, and only fields take the focus.
-    if (Platform.OS === "web") firstButton.current?.focus();
+    // Not a button: the next blank of a learner who is typing would press it. On the phone a new window has the
+    // attention by itself, and only fields take the focus.
+    if (Platform.OS === "web") box.current?.focus();
   }, []);
 
   return (
@@ -76,21 +79,28 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
       <View style={styles.backdrop}>
         <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} focusable={false} accessible={false} aria-hidden />
         {alert.celebrates ? <Celebration /> : null}
-        <View role="alertdialog" aria-modal aria-labelledby={titleId} style={styles.box}>
+        <View
+          ref={box}
+          role="alertdialog"
+          aria-modal
+          aria-labelledby={titleId}
+          aria-describedby={message && messageId}
+          tabIndex={-1}
+          style={styles.box}
+        >
           <ScrollView contentContainerStyle={styles.content}>
             <View id={titleId}>
               <Lines text={alert.title || alert.message || ""} style={styles.title} />
             </View>
-            {alert.title && alert.message ? (
-              <View style={styles.messages}>
-                <Lines text={alert.message} style={styles.message} />
+            {message ? (
+              <View id={messageId} style={styles.messages}>
+                <Lines text={message} style={styles.message} />
               </View>
             ) : null}
             <View style={styles.buttons}>
               {alert.buttons.map((button, index) => (
                 <Pressable
                   key={index}
-                  ref={index ? undefined : firstButton}
                   role="button"
                   style={({ pressed }) => [styles.button, pressed && styles.pressed]}
                   onPress={() => close(alert, button)}

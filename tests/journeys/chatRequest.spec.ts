@@ -60,6 +60,10 @@ for (const [answer, status] of [
     const { name } = await register(page, newLearner(`Amina ${randomUUID()}`));
     const { chatId, readStatus } = await askForChat(baseURL!, name);
     await expect(page.getByRole("alertdialog", { name: "Solicitud de chat privado" })).toContainText("Youssef Alami");
+    // The next blank of someone who is typing answers nothing.
+    await page.keyboard.press("Space");
+    await page.keyboard.press("Tab");
+    await expect(page.getByRole("button", { name: "Rechazar" })).toBeFocused();
     await answerAlert(page, answer);
     await expect.poll(readStatus).toBe(status);
     await expect(page).toHaveURL(answer === "Aceptar" ? `/PrivateChatsScreen?chatId=${chatId}` : "/");

@@ -1,4 +1,4 @@
-import { useRouter } from "expo-router";
+import { useNavigation, useRouter } from "expo-router";
 import Lock from "icons/lock";
 import Mail from "icons/mail";
 import Person from "icons/user-round";
@@ -45,6 +45,7 @@ function validate({ email, password, confirmPassword }: typeof EMPTY_FORM) {
 export function RegisterScreen() {
   const router = useRouter();
   const goHome = useGoHome();
+  const navigation = useNavigation();
   const enter = useEnter();
   const [form, setForm] = useState(EMPTY_FORM);
   const [busy, whileBusy] = useBusy();
@@ -70,9 +71,12 @@ export function RegisterScreen() {
       });
       if (error) return showAlert(authAlertTitle(TEXT.errors.registerFailed), error);
       if (wasThere) return enter();
-      showAlert(authAlertTitle(TEXT.errors.successTitle), authAlertMessage(TEXT.errors.successBody), [
-        { text: authAlertButtonText(TEXT.errors.enter), onPress: goHome },
-      ]);
+      showAlert(
+        authAlertTitle(TEXT.errors.successTitle),
+        authAlertMessage(TEXT.errors.successBody),
+        [{ text: authAlertButtonText(TEXT.errors.enter), onPress: () => navigation.isFocused() && goHome() }],
+        { cancelable: false },
+      );
     } catch {
       showAuthError(authAlertMessage(TEXT.errors.unexpected));
     }

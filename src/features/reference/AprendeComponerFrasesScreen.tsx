@@ -1,4 +1,4 @@
-import { useLocalSearchParams, useRouter } from "expo-router";
+import { useLocalSearchParams, useNavigation, useRouter } from "expo-router";
 import BookOpen from "icons/book-open";
 import Lightbulb from "icons/lightbulb";
 import { useRef, useState } from "react";
@@ -58,6 +58,7 @@ function useLevel() {
 function SentenceLessons() {
   const router = useRouter();
   const goBack = useGoBack(HUB);
+  const navigation = useNavigation();
   const { lang, simpleCourse } = useLessonSupport();
   const level = useLevel();
   const [position, setPosition] = useState(0);
@@ -71,7 +72,7 @@ function SentenceLessons() {
       `Has completado todas las lecciones de nivel ${level} sobre cómo componer frases. ¡Sigue practicando!`,
       [
         { text: "Volver al inicio", onPress: () => setPosition(0) },
-        { text: "Salir", onPress: goBack },
+        { text: "Salir", onPress: () => navigation.isFocused() && goBack() },
       ],
       { celebrates: true },
     );

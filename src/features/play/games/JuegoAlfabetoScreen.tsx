@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, Text } from "react-native";
 
 import { ALFABETO_ENTRIES, ALFABETO_IMAGENES, type AlfabetoEntry } from "@/content/letters/alphabet";
+import { useNoNews } from "@/device/calm";
 import { GREY, INK } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { ObjectPicture } from "@/ui/pictures/ObjectPicture";
@@ -36,6 +37,7 @@ function Word({ entry: { ejemplo, imagen }, place, last, onRetry, onNext, onNext
   const [seconds, setSeconds] = useState(SECONDS);
   const [right, setRight] = useState<boolean>();
   const resolved = right !== undefined;
+  useNoNews(!resolved);
 
   const resolve = (result: boolean) => {
     setRight(result);

@@ -1,6 +1,6 @@
 import { manipulateAsync, SaveFormat } from "expo-image-manipulator";
 import * as ImagePicker from "expo-image-picker";
-import { useFocusEffect } from "expo-router";
+import { useFocusEffect, useNavigation } from "expo-router";
 import Camera from "icons/camera";
 import Volume2 from "icons/volume-2";
 import { useCallback, useContext, useRef, useState } from "react";
@@ -73,6 +73,7 @@ async function readHandwriting(imageBase64: string, { id, targetText }: (typeof 
 /** A sentence to copy on paper; the school's backend reads the photo of it. */
 export function AprendeEscribirScreen() {
   const goBack = useGoBack("/(tabs)/JuegosDeTareasScreen");
+  const navigation = useNavigation();
   const [index, setIndex] = useState(0);
   const [busy, setBusy] = useState(false);
   const [result, setResult] = useState<Result>();
@@ -123,7 +124,8 @@ export function AprendeEscribirScreen() {
   }
 
   function finish() {
-    goBack();
+    // She may have gone elsewhere before she answered.
+    if (navigation.isFocused()) goBack();
     // The screen stays behind the next one.
     show(0);
   }

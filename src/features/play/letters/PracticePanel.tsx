@@ -9,6 +9,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import type { LetraAlfabeto } from "@/content/letters/literacy";
 import { showAlert } from "@/device/alerts";
+import { useNoNews } from "@/device/calm";
 import { useKeepAwake } from "@/device/keepAwake";
 import { WebPage } from "@/device/WebPage";
 import { parseSpeechMessage } from "@/engines/speech/messages";
@@ -38,6 +39,7 @@ export function PracticePanel({ letter, mode, score, onMode, onScore, onListen, 
   const insets = useSafeAreaInsets();
   const focused = useIsFocused();
   useKeepAwake(true);
+  useNoNews(true);
   useEffect(() => {
     if (!focused) onClose();
   }, [focused, onClose]);

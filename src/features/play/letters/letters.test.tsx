@@ -21,6 +21,7 @@ let mockParams = {};
 let mockInFront = true;
 jest.mock("expo-router", () => ({
   useRouter: () => ({ push: mockPush, replace: jest.fn(), back: jest.fn(), canGoBack: () => true }),
+  useNavigation: () => ({ isFocused: () => true }),
   useLocalSearchParams: () => mockParams,
   useFocusEffect: (effect: () => void) => {
     const inFront = mockInFront;

@@ -1,4 +1,5 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
+import { useNavigation } from "expo-router";
 import FileText from "icons/file-text";
 import { useState } from "react";
 import { StyleSheet, Text, TextInput, View } from "react-native";
@@ -24,6 +25,7 @@ export function FormulariosDocumentos() {
 
 function FormsPractice() {
   const goBack = useGoBack("/(tabs)/A1_Acceso");
+  const navigation = useNavigation();
   const [step, setStep] = useState(0);
   const [data, setData] = useState(EMPTY_FORM_DATA);
   const { title, description, fields } = PRACTICE_FORMS[step];
@@ -55,7 +57,7 @@ function FormsPractice() {
       return;
     }
     showAlert("¡Felicidades!", "Has completado todos los ejercicios de formularios.", [
-      { text: "Volver al menú", onPress: goBack },
+      { text: "Volver al menú", onPress: () => navigation.isFocused() && goBack() },
     ]);
   }
 

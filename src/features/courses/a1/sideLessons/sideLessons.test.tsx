@@ -9,7 +9,11 @@ import { ExpresionEscrita } from "./ExpresionEscrita";
 import { FormulariosDocumentos } from "./FormulariosDocumentos";
 import { LetrerosCarteles } from "./LetrerosCarteles";
 
-jest.mock("expo-router", () => ({ useIsFocused: () => true, usePathname: () => "/" }));
+jest.mock("expo-router", () => ({
+  useIsFocused: () => true,
+  useNavigation: () => ({ isFocused: () => true }),
+  usePathname: () => "/",
+}));
 jest.mock("@/ui/useGoBack", () => ({ useGoBack: () => jest.fn() }));
 jest.mock("react-native-safe-area-context", () => ({
   useSafeAreaInsets: () => ({ top: 0, right: 0, bottom: 0, left: 0 }),
