@@ -4,12 +4,17 @@ type Reply = { ok: boolean; status: number; text: string };
  * Asks another server and reads its answer whole. Fails without an answer, and when it is not complete within
  * `limitMs`: one silent server must not keep a learner waiting for ever.
  */
-export async function request(address: string, init: RequestInit = {}, limitMs = 15_000): Promise<Reply> {
+export async function request(
+  address: string,
+  init: RequestInit = {},
+  limitMs = 15_000,
+  read = (reply: Response) => reply.text(),
+): Promise<Reply> {
   const stop = new AbortController();
   const timer = setTimeout(() => stop.abort(), limitMs);
   try {
     const reply = await fetch(address, { ...init, signal: stop.signal });
-    return { ok: reply.ok, status: reply.status, text: await reply.text() };
+    return { ok: reply.ok, status: reply.status, text: await read(reply) };
   } finally {
     clearTimeout(timer);
   }

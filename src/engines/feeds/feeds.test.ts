@@ -1,20 +1,24 @@
-import { fetchLatestNews, groupNewsBySource, type NewsItem } from "./latestNews";
+import { fetchLatestNews, groupNewsBySource, loadLatestNews, type NewsItem } from "./latestNews";
 import { fetchRevistaArticles } from "./magazineArticles";
 import { publicationTime, readFeed } from "./readFeed";
 import { MAGAZINE_SOURCES, NEWS_SOURCES } from "./sources";
 
-const NEWS_STYLE = { longestSummary: 220, talkative: false, decodesTitles: false };
-const MAGAZINE_STYLE = { longestSummary: 250, talkative: false, decodesTitles: true };
+const NEWS_STYLE = { longestSummary: 220, talkative: false };
+const MAGAZINE_STYLE = { longestSummary: 250, talkative: false };
 
 const rss = (...items: string[]) =>
   `<?xml version="1.0"?><rss><channel>${items.map((item) => `<item>${item}</item>`).join("")}</channel></rss>`;
 
 /** Answers each address with its text, all others with an empty feed. */
-function serve(feeds: Record<string, string | { status: number }>) {
+function serve(feeds: Record<string, string | Buffer | { status: number }>) {
   global.fetch = jest.fn(async (address: string) => {
     const feed = feeds[address] ?? rss();
-    const failed = typeof feed !== "string";
-    return { ok: !failed, status: failed ? feed.status : 200, text: async () => (failed ? "" : feed) };
+    const failed = typeof feed !== "string" && !Buffer.isBuffer(feed);
+    return {
+      ok: !failed,
+      status: failed ? feed.status : 200,
+      arrayBuffer: async () => Buffer.from(failed ? "" : feed),
+    };
   }) as never;
 }
 
@@ -37,6 +41,14 @@ test.each([
     '<feed><entry><title type="html">T</title><link href="https://a.example/1" rel="alternate" type="x"/>' +
       '<link href="https://a.example/2"/><updated>2026-04-15T08:00:00Z</updated></entry></feed>',
     ["T", "Sin resumen disponible.", "https://a.example/1", "2026-04-15T08:00:00Z"],
+  ],
+  [
+    "what was written for a web page, once or twice escaped",
+    rss(
+      "<title>Espa&amp;ntilde;a &amp;#8211; &lt;b&gt;hoy&lt;/b&gt;: 2 &amp;lt; 3</title><link>\n https://a.example/4 </link>" +
+        "<description><![CDATA[<p>¿Qu&eacute; <em>pasa</em>?</p><img src='a.png'>A&ntilde;o &copy;&foo;]]></description>",
+    ),
+    ["España – hoy: 2 < 3", "¿Qué pasa? Año ©&foo;", "https://a.example/4", ""],
   ],
   ["an entry without anything", rss("<x/>"), ["Sin título", "Sin resumen disponible.", "#", ""]],
   [
@@ -90,6 +102,26 @@ test("news of all feeds, the newest first, undated ones last; a silent feed take
   expect(news.map(({ title }) => title)).toEqual(["nueva", "vieja", "sin fecha", "rota"]);
   expect(news[0].source).toBe("Ministerio de Extranjería");
   expect(await fetchLatestNews(0)).toEqual([]);
+});
+
+test.each([
+  ["latin1", '<?xml version="1.0" encoding="ISO-8859-1"?>'],
+  ["latin1", ""],
+  ["utf8", '<?xml version="1.0" encoding="ISO-8859-1"?>'],
+  ["utf8", ""],
+] as const)("a feed in %s that begins with '%s'", async (encoding, head) => {
+  serve({
+    [NEWS_SOURCES[0].url]: Buffer.from(`${head}<rss><channel><item>${item("Año")}</item></channel></rss>`, encoding),
+  });
+  expect((await fetchLatestNews()).map(({ title }) => title)).toEqual(["Año"]);
+});
+
+test("without a connection the last news stay, and are told to be the last", async () => {
+  serve({ [NEWS_SOURCES[0].url]: rss(item("Hoy")) });
+  const news = await loadLatestNews();
+  expect([news.items[0].title, news.late]).toEqual(["Hoy", false]);
+  global.fetch = jest.fn(() => Promise.reject(new Error("offline")));
+  expect(await loadLatestNews()).toEqual({ items: news.items, late: true });
 });
 
 test("groups keep the order in which each source first occurs", () => {

@@ -1,11 +1,10 @@
-import { request } from "@/engines/request";
-
+import { requestFeed } from "./feedText";
 import { newestFirst, readFeed, type FeedEntry, type FeedStyle } from "./readFeed";
 import { MAGAZINE_SOURCES, type MagazineSource } from "./sources";
 
 export type FeedArticle = FeedEntry & { source: string; categoria: string; categoriaAr: string };
 
-const STYLE: FeedStyle = { longestSummary: 250, talkative: true, decodesTitles: true };
+const STYLE: FeedStyle = { longestSummary: 250, talkative: true };
 
 /** Some publishers answer browsers only. */
 const HEADERS = { "User-Agent": "Mozilla/5.0 (Windows NT 10.0; Win64; x64) AppleWebKit/537.36" };
@@ -28,7 +27,7 @@ async function readSource({ nombre, url, categoria, categoriaAr }: MagazineSourc
   if (!url) return [];
   console.log(`📡 Intentando cargar feed: ${nombre} - ${url}`);
   try {
-    const { ok, status, text } = await request(url, { headers: HEADERS });
+    const { ok, status, text } = await requestFeed(url, { headers: HEADERS });
     if (!ok) {
       console.warn(`❌ Feed ${nombre} no disponible (status: ${status})`);
       return [];

@@ -1,8 +1,9 @@
-import { useRouter } from "expo-router";
+import { useIsFocused, useRouter } from "expo-router";
 import Users from "icons/users";
 import { useEffect, useRef, useState } from "react";
 import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
 
+import { LATE_NEWS, type News } from "@/engines/feeds/lastNews";
 import type { NewsItem } from "@/engines/feeds/latestNews";
 import { useUser } from "@/session/UserProvider";
 import { Colors, GREEN, INK } from "@/ui/colors";
@@ -47,14 +48,16 @@ export function NewsSection() {
 /** The news and their reader come once the line is seen. */
 function NewsLine({ seen }: { seen: boolean }) {
   const router = useRouter();
-  const [news, setNews] = useState<NewsItem[] | "loading" | "failed">("loading");
+  const [news, setNews] = useState<News<NewsItem> | "loading" | "failed">("loading");
+  const inFront = useIsFocused();
+  const arrived = typeof news === "object" && !news.late;
 
   useEffect(() => {
-    if (!seen) return;
+    if (!seen || !inFront || arrived) return;
     let mounted = true;
     import("@/engines/feeds/latestNews")
-      .then(({ fetchLatestNews }) => fetchLatestNews(6))
-      .then((items) => mounted && setNews(items))
+      .then(({ loadLatestNews }) => loadLatestNews(6))
+      .then((latest) => mounted && setNews(latest))
       .catch((error) => {
         console.warn("Error cargando noticias:", error);
         if (mounted) setNews("failed");
@@ -62,7 +65,7 @@ function NewsLine({ seen }: { seen: boolean }) {
     return () => {
       mounted = false;
     };
-  }, [seen]);
+  }, [seen, inFront, arrived]);
 
   if (news === "loading") {
     return (
@@ -71,7 +74,7 @@ function NewsLine({ seen }: { seen: boolean }) {
       </View>
     );
   }
-  if (news === "failed" || !news.length) {
+  if (news === "failed" || !news.items.length) {
     return (
       <View style={styles.box}>
         <Text style={styles.text}>
@@ -80,7 +83,11 @@ function NewsLine({ seen }: { seen: boolean }) {
       </View>
     );
   }
-  const line = [...ANNOUNCEMENTS, ...news.map(({ source, title }) => `${source}: ${title}`)].join(SEPARATOR);
+  const line = [
+    ...ANNOUNCEMENTS,
+    ...(news.late ? [`${LATE_NEWS.es} \u2067${LATE_NEWS.ar}\u2069`] : []),
+    ...news.items.map(({ source, title }) => `${source}: ${title}`),
+  ].join(SEPARATOR);
   return (
     <View style={styles.box}>
       <Ticker periodMs={24} draggable>

@@ -20,6 +20,7 @@ import { ActivityIndicator, RefreshControl, StyleSheet, Text, View } from "react
 
 import { EMERGENCY_NUMBERS } from "@/content/help/mujer/emergencyNumbers";
 import { isWebAddress, openExternal } from "@/device/links";
+import { LATE_NEWS, loadNews } from "@/engines/feeds/lastNews";
 import { fetchRevistaArticles, type FeedArticle } from "@/engines/feeds/magazineArticles";
 import { publicationTime } from "@/engines/feeds/readFeed";
 import { ActionButton } from "@/ui/ActionButton";
@@ -84,7 +85,7 @@ const SECTIONS: readonly Section[] = [
 
 export function IntegracionMujerScreen() {
   const goBack = useGoBack();
-  const { articles, loading, refreshing, onRefresh } = useArticles();
+  const { articles, late, loading, refreshing, onRefresh } = useArticles();
   return (
     <Page
       background={PALE_GREEN}
@@ -143,6 +144,7 @@ export function IntegracionMujerScreen() {
             <SupportText text="لا توجد مقالات متاحة في الوقت الحالي" lang="ar" align="center" />
           </View>
         ) : null}
+        {late && articles.length ? <BilingualText text={LATE_NEWS} style={styles.text} /> : null}
         {articles.map((article, index) => (
           <ArticleCard key={`${index}${article.link}`} article={article} />
         ))}
@@ -165,7 +167,9 @@ export function IntegracionMujerScreen() {
 
 /** Loaded at every visit; what came before stays in view meanwhile. */
 function useArticles() {
-  const { data, isFetching, refetch } = useLoaded(["womensArticles"], () => fetchRevistaArticles(MOST_ARTICLES));
+  const { data, isFetching, refetch } = useLoaded(["womensArticles"], () =>
+    loadNews("womens_articles", () => fetchRevistaArticles(MOST_ARTICLES)),
+  );
   const [refreshing, setRefreshing] = useState(false);
   useFocusEffect(useCallback(() => void refetch(), [refetch]));
 
@@ -174,7 +178,7 @@ function useArticles() {
     await refetch();
     setRefreshing(false);
   };
-  return { articles: data ?? [], loading: isFetching, refreshing, onRefresh };
+  return { articles: data?.items ?? [], late: data?.late, loading: isFetching, refreshing, onRefresh };
 }
 
 function EmergencyNumbers() {
