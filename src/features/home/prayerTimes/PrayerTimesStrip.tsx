@@ -1,5 +1,5 @@
-import { useEffect, useState } from "react";
-import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
+import { useEffect, useEffectEvent, useState } from "react";
+import { ActivityIndicator, AppState, StyleSheet, Text, View } from "react-native";
 
 import { useUser } from "@/session/UserProvider";
 import { Colors, GOLD } from "@/ui/colors";
@@ -15,21 +15,38 @@ export function PrayerTimesStrip() {
   const province = useUser().user?.provincia;
   const [times, setTimes] = useState<ProvincePrayerTimes[]>([]);
   const [loading, setLoading] = useState(true);
+  const remind = useEffectEvent(() => void scheduleMaghribAdhan(times, province));
 
   useEffect(() => {
     let mounted = true;
-    fetchPrayerTimes()
-      .then((fetched) => mounted && setTimes(fetched))
-      .catch((error) => console.warn("Error cargando horarios de oración:", error))
-      .finally(() => mounted && setLoading(false));
+    let fetchedOn = "";
+    async function renew() {
+      const today = new Date().toDateString();
+      if (fetchedOn === today) return;
+      fetchedOn = today;
+      try {
+        const fetched = await fetchPrayerTimes();
+        if (mounted) setTimes(fetched);
+      } catch (error) {
+        console.warn("Error cargando horarios de oración:", error);
+        fetchedOn = "";
+      }
+      if (mounted) setLoading(false);
+    }
+    void renew();
+    // The app stays open for days. Who has just allowed notices comes back from the system's question, too.
+    const watch = AppState.addEventListener("change", (state) => {
+      if (state !== "active") return;
+      remind();
+      void renew();
+    });
     return () => {
       mounted = false;
+      watch.remove();
     };
   }, []);
 
-  useEffect(() => {
-    void scheduleMaghribAdhan(times, province);
-  }, [times, province]);
+  useEffect(() => remind(), [times, province]);
 
   return (
     <View style={styles.strip}>

@@ -1,0 +1,45 @@
+import { act, render, screen } from "@testing-library/react-native";
+import { AppState } from "react-native";
+
+import { scheduleMaghribAdhan } from "./maghribReminder";
+import { fetchPrayerTimes } from "./prayerTimes";
+import { PrayerTimesStrip } from "./PrayerTimesStrip";
+
+jest.mock("./maghribReminder", () => ({ scheduleMaghribAdhan: jest.fn() }));
+jest.mock("./prayerTimes", () => ({ fetchPrayerTimes: jest.fn() }));
+jest.mock("@/ui/Ticker", () => ({ Ticker: ({ children }: { children: unknown }) => children }));
+jest.mock("@/session/UserProvider", () => ({ useUser: () => ({ user: { provincia: "Toledo" } }) }));
+
+const fetchTimes = jest.mocked(fetchPrayerTimes);
+const schedule = jest.mocked(scheduleMaghribAdhan);
+
+const timesOf = (time: string) => [{ province: "Toledo", prayers: [{ nameAr: "المغرب", time }] }];
+
+afterEach(() => jest.useRealTimers());
+
+test("an app that stays open has each day's times, and its reminder as soon as notices are allowed", async () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 10, 17, 0) });
+  jest.spyOn(console, "warn").mockImplementation();
+  let tell = (_: string) => {};
+  jest.spyOn(AppState, "addEventListener").mockImplementation((_, listener) => {
+    tell = listener as typeof tell;
+    return { remove() {} } as ReturnType<typeof AppState.addEventListener>;
+  });
+  const comeBack = () => act(async () => tell("active"));
+
+  fetchTimes.mockResolvedValueOnce(timesOf("18:45"));
+  render(<PrayerTimesStrip />);
+  await act(async () => {});
+  schedule.mockClear();
+  await comeBack();
+  expect(fetchTimes).toHaveBeenCalledTimes(1);
+  expect(schedule).toHaveBeenLastCalledWith(timesOf("18:45"), "Toledo");
+
+  jest.setSystemTime(new Date(2026, 2, 11, 9, 0));
+  fetchTimes.mockRejectedValueOnce(new Error("offline"));
+  await comeBack();
+  expect(screen.getAllByText(/18:45/).length).toBeGreaterThan(0);
+  fetchTimes.mockResolvedValueOnce(timesOf("18:46"));
+  await comeBack();
+  expect(schedule).toHaveBeenLastCalledWith(timesOf("18:46"), "Toledo");
+});
