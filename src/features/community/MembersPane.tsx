@@ -155,7 +155,14 @@ const styles = StyleSheet.create({
   nobody: { ...TEXT.small, padding: 2 * STEP, color: GREY },
   user: { gap: STEP, padding: 2 * STEP, borderTopWidth: 1, borderColor: LINE },
   // On the narrowest phones the name stands below the picture, so that it need not break.
-  userHead: { minHeight: TARGET, flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 6 },
+  userHead: {
+    minHeight: TARGET,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    alignContent: "center",
+    gap: 6,
+  },
   userName: { ...TEXT.small, flex: 1, minWidth: 76, fontWeight: "600", color: INK },
   // On a narrow phone the word stands below its dot.
   status: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: STEP },
