@@ -36,10 +36,10 @@ export const allMembers = () =>
 
 const MOST_FOUND = 10;
 
-/** Members with a name that begins like this, written small or large. */
+/** Members with a name that begins like this, whether typed small or as names are written. */
 export async function findMembers(typed: string): Promise<Member[]> {
-  const [first, ...rest] = typed;
-  const beginnings = new Set([first.toUpperCase(), first.toLowerCase()].map((letter) => letter + rest.join("")));
+  const small = typed.toLowerCase();
+  const beginnings = new Set([typed, small, small.replace(/(?<=^|\s)\S/gu, (letter) => letter.toUpperCase())]);
   const queries = ["name", "firstName", "lastName"].flatMap((field) =>
     [...beginnings].map((beginning) =>
       query(

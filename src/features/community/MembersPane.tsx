@@ -50,6 +50,7 @@ export function MembersPane({ uid, onChat }: { uid: string; onChat: OnChat }) {
           aria-label="Buscar por nombre · بحث بالاسم"
           placeholder="Buscar · بحث"
           placeholderTextColor={PLACEHOLDER}
+          autoCapitalize="words"
           autoCorrect={false}
           value={typed}
           onChangeText={setTyped}
