@@ -1,53 +1,58 @@
-import { randomUUID } from "node:crypto";
+import { spawnSync } from "node:child_process";
 import fs from "node:fs";
 import path from "node:path";
-import { sendJson } from "./http";
-import type { Route } from "./http";
+
+/** What macOS and Windows know and Node has no name for: opening a file fails while another process holds it. */
+const exclusively: Partial<Record<NodeJS.Platform, number>> = { darwin: 0x20, win32: 0x10000000 };
+
+/** An open file that nobody else can open in this way, or nothing while another process has it. */
+function hold(file: string): number | undefined {
+  const { O_CREAT, O_NONBLOCK = 0, O_RDWR } = fs.constants;
+  const flag = exclusively[process.platform];
+  if (flag !== undefined) {
+    try {
+      return fs.openSync(file, O_RDWR | O_CREAT | O_NONBLOCK | flag, 0o600);
+    } catch (error) {
+      if (["EAGAIN", "EBUSY"].includes((error as NodeJS.ErrnoException).code ?? "")) return undefined;
+      throw error;
+    }
+  }
+  const descriptor = fs.openSync(file, O_RDWR | O_CREAT, 0o600);
+  // The lock belongs to the open file, which is ours, and outlives the command that sets it.
+  const { status, error } = spawnSync("flock", ["-n", "3"], { stdio: ["ignore", "ignore", "ignore", descriptor] });
+  if (status === 0) return descriptor;
+  fs.closeSync(descriptor);
+  if (status === 1) return undefined;
+  throw error ?? new Error(`${file} can't be locked (flock: ${status})`);
+}
 
 /**
- * Two servers on one data folder would each write down only half of what happens. So a running one
- * leaves its address and a secret word in the folder; whoever comes later asks there for the word.
- * A server that was killed does not answer, and its note does no harm.
+ * Two servers on one data folder would each write down only half of what happens. So a running one holds a file in it;
+ * the system lets go of it when the process ends, however that comes, and not while it is only suspended.
  */
 export class DataFolder {
-  private readonly note: string;
-  private readonly word = randomUUID();
+  private constructor(private readonly held: number) {}
 
-  private constructor(folder: string) {
-    this.note = path.join(folder, "running.json");
-  }
-
-  static async open(folder: string): Promise<DataFolder> {
+  /** Comes before any other file of the folder is opened. Who holds it is told to those who come later. */
+  static open(folder: string, port: number): DataFolder {
     fs.mkdirSync(folder, { recursive: true });
-    const opened = new DataFolder(folder);
-    if (await opened.isInUse()) throw new Error(`Another Solvaria server already works with the data folder ${folder}`);
-    return opened;
-  }
-
-  readonly route: Route = {
-    method: "GET",
-    path: /^\/api\/running$/,
-    answer: ({ response }) => sendJson(response, this.word),
-  };
-
-  claim(host: string | undefined, port: number) {
-    fs.writeFileSync(
-      this.note,
-      JSON.stringify({ address: `http://${host ?? "127.0.0.1"}:${port}/api/running`, word: this.word }),
-    );
+    const note = path.join(folder, "running.json");
+    const held = hold(path.join(folder, "lock"));
+    if (held !== undefined) {
+      fs.writeFileSync(note, JSON.stringify({ process: process.pid, port }));
+      return new DataFolder(held);
+    }
+    let holder = "";
+    try {
+      const { process: id, port: itsPort } = JSON.parse(fs.readFileSync(note, "utf8"));
+      holder = ` (process ${id}, port ${itsPort})`;
+    } catch {
+      // It has only just started.
+    }
+    throw new Error(`Another Solvaria server${holder} already works with the data folder ${folder}`);
   }
 
   release() {
-    fs.rmSync(this.note, { force: true });
-  }
-
-  private async isInUse(): Promise<boolean> {
-    try {
-      const { address, word } = JSON.parse(fs.readFileSync(this.note, "utf8"));
-      const answer = await fetch(address, { signal: AbortSignal.timeout(1000) });
-      return (await answer.json()) === word;
-    } catch {
-      return false;
-    }
+    fs.closeSync(this.held);
   }
 }

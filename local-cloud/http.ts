@@ -58,9 +58,16 @@ export function asRefusal(error: unknown): Refusal {
 
 const megabyte = 1024 * 1024;
 
-/** For requests that carry files, and those that carry documents. */
+/**
+ * What a request may bring unless its route says more: a form, an account. Some of what is done with a text takes four
+ * times as long for twice the length.
+ */
+const shortBody = 16 * 1024;
+
+/** For requests that carry files, documents, and long lists or texts. */
 export const largeBody = 12 * megabyte;
 export const documentBody = 4 * megabyte;
+export const listBody = megabyte;
 
 /** Of the memory, what unfinished requests take, and answers that nobody reads. */
 export const memory = new Room(20 * largeBody);
@@ -90,7 +97,7 @@ export async function receive(
 /** Lets a request come to its end and keeps nothing of it: who is still sending hears no refusal. */
 export const hearOut = (request: IncomingMessage) => finished(request.resume()).catch(() => undefined);
 
-export async function readBytes(request: IncomingMessage, limit = megabyte): Promise<Buffer> {
+export async function readBytes(request: IncomingMessage, limit = shortBody): Promise<Buffer> {
   const pieces: Buffer[] = [];
   await receive(request, limit, memory, (piece) => pieces.push(piece));
   return Buffer.concat(pieces);

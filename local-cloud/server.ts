@@ -44,11 +44,38 @@ interface LocalCloud {
 }
 
 export async function startLocalCloud(options: LocalCloudOptions): Promise<LocalCloud> {
-  const { port, dataDir, webRoot, host, projectDir = path.join(__dirname, "..") } = options;
+  const folder = DataFolder.open(options.dataDir, options.port);
+  const server = http.createServer();
+  try {
+    // Before the files too, as a start that finds its port taken must leave them alone.
+    await new Promise<void>((resolve, reject) => {
+      server.once("error", reject);
+      server.listen(options.port, options.host, resolve);
+    });
+    const stores = serve(server, options);
+    return {
+      port: (server.address() as AddressInfo).port,
+      close: async () => {
+        const closed = new Promise((resolve) => server.close(resolve));
+        server.closeAllConnections();
+        await closed;
+        for (const store of stores) store.close();
+        folder.release();
+      },
+    };
+  } catch (error) {
+    server.close();
+    folder.release();
+    throw error;
+  }
+}
+
+/** Opens what is stored and answers from it, all in one go: no request comes in between. */
+function serve(server: http.Server, options: LocalCloudOptions): { close: () => void }[] {
+  const { dataDir, webRoot, projectDir = path.join(__dirname, "..") } = options;
   const documentRules = Ruleset.fromFile(path.join(projectDir, "firestore.rules"), "cloud.firestore");
   const fileRules = Ruleset.fromFile(path.join(projectDir, "storage.rules"), "firebase.storage");
   const checkIndex = readIndexes(path.join(projectDir, "firestore.indexes.json"));
-  const folder = await DataFolder.open(dataDir);
   const tokens = new TokenSigner(dataDir);
   const accounts = new Accounts(dataDir);
   const documents = new DocumentStore(dataDir);
@@ -58,7 +85,6 @@ export async function startLocalCloud(options: LocalCloudOptions): Promise<Local
   const callers = new Callers(tokens, accounts);
 
   const answer = answerWith([
-    folder.route,
     ...accountRoutes(accounts, tokens, callers, new Outbox(dataDir)),
     ...resetPageRoutes(accounts, tokens),
     ...documentRoutes(documents, documentRules, checkIndex, callers),
@@ -67,28 +93,11 @@ export async function startLocalCloud(options: LocalCloudOptions): Promise<Local
     ...staticRoutes(webRoot),
   ]);
   const allowance = new Allowance(dataDir);
-  const server = http.createServer((request, response) =>
+  server.on("request", (request, response) =>
     allowance.answerFor(callerAddress(request), () => answer(request, response)),
   );
   server.setTimeout(silence);
-  await new Promise<void>((resolve, reject) => {
-    server.once("error", reject);
-    server.listen(port, host, resolve);
-  });
-
-  const actualPort = (server.address() as AddressInfo).port;
-  folder.claim(host, actualPort);
-
-  return {
-    port: actualPort,
-    close: async () => {
-      const closed = new Promise((resolve) => server.close(resolve));
-      server.closeAllConnections();
-      await closed;
-      for (const store of [accounts, documents, files, pushTokens]) store.close();
-      folder.release();
-    },
-  };
+  return [accounts, documents, files, pushTokens];
 }
 
 function answerWith(routes: Route[]): http.RequestListener {

@@ -97,7 +97,9 @@ export class Accounts {
     const isMine = (failure: { caller: string }) => failure.caller === caller;
     if (recent.filter(isMine).length >= failuresAllowed) throw refuse("TOO_MANY_ATTEMPTS_TRY_LATER");
     this.failures.set(account.id, [...recent, { caller, time: performance.now() }]);
-    if (!(await isPassword(password, account.password))) throw refuse("INVALID_LOGIN_CREDENTIALS");
+    const isRight = await isPassword(password, account.password);
+    // It may have been replaced meanwhile.
+    if (!isRight || !this.isUnchanged(account)) throw refuse("INVALID_LOGIN_CREDENTIALS");
     const others = this.failures.get(account.id)?.filter((failure) => !isMine(failure)) ?? [];
     this.failures.set(account.id, others);
     return this.noteSignIn(account.id);
@@ -114,9 +116,9 @@ export class Accounts {
     if (sameAddress) {
       const isGuarded = !known || person.sub.includes("@") || sameAddress.password || sameAddress.emailVerified;
       if (!isHere && isGuarded) return "refused";
-      // Whoever chose a password for an address without proving it must not keep the key to this account.
-      const password = sameAddress.emailVerified ? sameAddress.password : undefined;
-      if (!sameAddress.google) this.change(sameAddress.id, { google, password, emailVerified: true });
+      const isProof = isHere && person.email?.toLowerCase() === sameAddress.email;
+      if (isProof && !sameAddress.emailVerified) this.handOver(sameAddress, { google });
+      else if (!sameAddress.google) this.change(sameAddress.id, { google });
       return { account: this.noteSignIn(sameAddress.id), isNew: false };
     }
     const email = person.email && checkedEmail(person.email);
@@ -131,10 +133,14 @@ export class Accounts {
   }
 
   async setPassword(id: string, password: unknown): Promise<Account> {
-    checkPassword(password);
-    const hash = await hashPassword(password);
-    this.failures.delete(id);
-    return this.change(id, { password: hash, session: this.existing(id).session + 1 });
+    const { account, hash } = await this.newPassword(id, password);
+    return this.change(id, { password: hash, session: account.session + 1 });
+  }
+
+  /** Only who receives the account's mail can do this. */
+  async resetPassword(id: string, password: unknown): Promise<Account> {
+    const { account, hash } = await this.newPassword(id, password);
+    return this.handOver(account, { password: hash, google: account.emailVerified ? account.google : undefined });
   }
 
   setEmail(id: string, email: unknown): Account {
@@ -166,6 +172,31 @@ export class Accounts {
 
   close() {
     this.journal.close();
+  }
+
+  private async newPassword(id: string, password: unknown) {
+    checkPassword(password);
+    const account = this.existing(id);
+    const hash = await hashPassword(password);
+    // Somebody may have proven the address, or taken another one, while this was calculated.
+    if (!this.isUnchanged(account)) throw refuse("TOKEN_EXPIRED");
+    this.failures.delete(id);
+    return { account: this.existing(id), hash };
+  }
+
+  private isUnchanged({ id, session }: Account) {
+    return this.byId.get(id)?.session === session;
+  }
+
+  /** The address is proven. Whoever had the account before may be a stranger, and keeps no way into it. */
+  private handOver({ id, session }: Account, keys: Pick<Account, "password" | "google">) {
+    return this.change(id, {
+      password: undefined,
+      google: undefined,
+      ...keys,
+      emailVerified: true,
+      session: session + 1,
+    });
   }
 
   private existing(id: string): Account {

@@ -2,18 +2,15 @@ import { randomUUID } from "node:crypto";
 import { Refusal, readForm, readJson, sendJson } from "../http";
 import type { Call, Route } from "../http";
 import { addressForLinks, callerAddress, isFromThisMachine } from "../thisMachine";
-import { Turns } from "../limits/turns";
 import type { Account, Accounts, GooglePerson } from "./accounts";
 import type { Callers } from "./callers";
 import type { Outbox } from "./outbox";
+import { hashing } from "./passwords";
 import { resetMail } from "./resetPage";
 import type { TokenSigner } from "./tokens";
 
 const tokenLifetime = 3600;
 const resetLifetime = 3600;
-
-/** A password takes a processor for a moment. One of Node's four threads for such work stays free for files. */
-const hashing = new Turns(3, 300);
 
 const refuse = (code: string) => new Refusal("INVALID_ARGUMENT", code);
 

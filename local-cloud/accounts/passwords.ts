@@ -1,4 +1,8 @@
 import { randomBytes, scrypt, timingSafeEqual } from "node:crypto";
+import { Turns } from "../limits/turns";
+
+/** A password takes a processor for a moment. One of Node's four threads for such work stays free for files. */
+export const hashing = new Turns(3, 300);
 
 export interface PasswordHash {
   salt: string;

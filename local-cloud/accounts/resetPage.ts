@@ -1,8 +1,10 @@
 import { Refusal, readForm } from "../http";
 import type { Route } from "../http";
 import { escapeHtml, page, sendForm } from "../page";
+import { callerAddress } from "../thisMachine";
 import type { Accounts } from "./accounts";
 import type { Mail } from "./outbox";
+import { hashing } from "./passwords";
 import type { TokenSigner } from "./tokens";
 
 export const resetMail = (link: string): Mail => ({
@@ -57,12 +59,11 @@ export function resetPageRoutes(accounts: Accounts, tokens: TokenSigner): Route[
         const account = accountFor(code);
         let content = account ? done : expired;
         try {
-          if (account) await accounts.setPassword(account.id, fields.get("password"));
-          // Only who receives the account's mail gets here.
-          if (account) accounts.change(account.id, { emailVerified: true });
+          const save = () => accounts.resetPassword(account!.id, fields.get("password"));
+          if (account) await hashing.take(callerAddress(request), save);
         } catch (error) {
           if (!(error instanceof Refusal)) throw error;
-          content = form(code, "La contraseña es demasiado corta.");
+          content = accountFor(code) ? form(code, "La contraseña es demasiado corta.") : expired;
         }
         sendForm(response, page("Contraseña nueva", content));
       },

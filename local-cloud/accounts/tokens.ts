@@ -35,14 +35,22 @@ interface Contents {
 
 const encode = (data: object) => Buffer.from(JSON.stringify(data)).toString("base64url");
 
+const keyLength = 32;
+
 /** Signed, so that nobody else in the same network can make one up. */
 export class TokenSigner {
   private readonly key: Buffer;
 
   constructor(dataDir: string) {
     const file = path.join(dataDir, "token-key");
-    if (!fs.existsSync(file)) fs.writeFileSync(file, randomBytes(32), { mode: 0o600 });
+    if (!fs.existsSync(file)) {
+      // Half a key must not take its place, on a full disk or in a power cut.
+      fs.writeFileSync(`${file}.new`, randomBytes(keyLength), { mode: 0o600, flush: true });
+      fs.renameSync(`${file}.new`, file);
+    }
     this.key = fs.readFileSync(file);
+    if (this.key.length < keyLength)
+      throw new Error(`The key in ${file} is broken. Delete it to get a new one; everybody then signs in again.`);
   }
 
   sign<Kind extends keyof Contents>(kind: Kind, content: Contents[Kind]): string {

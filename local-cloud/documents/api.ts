@@ -1,5 +1,5 @@
 import type { Callers } from "../accounts/callers";
-import { Refusal, documentBody, readJson, sendJson } from "../http";
+import { Refusal, documentBody, listBody, readJson, sendJson } from "../http";
 import type { Call, Route } from "../http";
 import type { Ruleset } from "../rules/ruleset";
 import { Access } from "./access";
@@ -79,7 +79,7 @@ export function documentRoutes(
       async answer(call) {
         const [parent, name] = call.params;
         if (!Object.hasOwn(methods, name)) throw new Refusal("NOT_FOUND", `Unknown method ${name}`);
-        const body = await readJson(call.request, name === "commit" ? documentBody : undefined);
+        const body = await readJson(call.request, name === "commit" ? documentBody : listBody);
         sendJson(call.response, methods[name](accessOf(call), body, parent));
       },
     },

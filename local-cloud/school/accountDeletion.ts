@@ -1,3 +1,4 @@
+import { hashing } from "../accounts/passwords";
 import { Refusal, readForm } from "../http";
 import type { Route } from "../http";
 import { escapeHtml, page, sendForm } from "../page";
@@ -67,7 +68,9 @@ export function accountDeletionRoutes(school: School): Route[] {
         let content: string;
         try {
           if (!fields.has("sure")) throw new Refusal("INVALID_ARGUMENT", "NOT_SURE");
-          const account = await school.accounts.signIn(email, fields.get("password"), callerAddress(request));
+          const caller = callerAddress(request);
+          const enter = () => school.accounts.signIn(email, fields.get("password"), caller);
+          const account = await hashing.take(caller, enter);
           eraseLearner(school, account.id);
           content = done(texts);
         } catch (error) {

@@ -1,110 +1,17 @@
-import fs from "node:fs";
-import path from "node:path";
-import { setImmediate as nextTurn } from "node:timers/promises";
-import nspell from "nspell";
-import { Refusal, readForm, sendJson } from "../http";
+import { Refusal, listBody, readForm, sendJson } from "../http";
 import type { Route } from "../http";
-
-/** One finding, as LanguageTool reports it. */
-export interface Match {
-  message: string;
-  offset: number;
-  length: number;
-  replacements: { value: string }[];
-}
+import { Apart } from "../limits/apart";
+import { Turns } from "../limits/turns";
+import { callerAddress } from "../thisMachine";
+import type { Match } from "./spelling";
 
 /** As long a text as the public service takes. */
 const longestText = 20_000;
 
-/** Looking for replacements takes long, and for a long "word" without end; later and longer words are reported without. */
-const wordsWithReplacements = 12;
-const longestWord = 30;
-
-let speller: ReturnType<typeof nspell> | undefined;
-
-/** Read at the first check: it takes about two seconds. */
-function spanish() {
-  const folder = path.dirname(require.resolve("dictionary-es"));
-  speller ??= nspell(fs.readFileSync(path.join(folder, "index.aff")), fs.readFileSync(path.join(folder, "index.dic")));
-  return speller;
-}
-
-/** Learners write as they hear: "ablo", "kasa", "bibo" sound like the words they mean. */
-const sound = (word: string) =>
-  word
-    .toLowerCase()
-    .replace(/ch/g, "x")
-    .replace(/h/g, "")
-    .replace(/v/g, "b")
-    .replace(/ll/g, "y")
-    .replace(/g(?=[eiéí])/g, "j")
-    .replace(/c(?=[eiéí])|z/g, "s")
-    .replace(/qu|c/g, "k")
-    .normalize("NFD")
-    .replace(/\p{M}/gu, "");
-
-const alike = ["b v", "k qu", "k c", "s c", "s z", "y ll", "j g", "a á", "e é", "i í", "o ó", "u ú"].flatMap((pair) => {
-  const [one, other] = pair.split(" ");
-  return [
-    [one, other],
-    [other, one],
-  ];
-});
-
-/** The word with one letter written another way, or with a silent h, as long as it sounds the same. */
-const respell = (word: string) =>
-  alike
-    .flatMap(([from, to]) =>
-      [...word.matchAll(new RegExp(from, "g"))].map(
-        ({ index }) => word.slice(0, index) + to + word.slice(index + from.length),
-      ),
-    )
-    .concat(`h${word}`)
-    .filter((spelling) => sound(spelling) === sound(word));
-
-/** The nearest real words that sound like this one, at most three letters away. */
-function soundalikes(word: string): string[] {
-  let spellings = [word];
-  // A long word has too many spellings to try them all.
-  for (let letters = 1; letters <= 3 && spellings.length < 300; letters += 1) {
-    spellings = [...new Set(spellings.flatMap(respell))];
-    const words = spellings.filter((spelling) => spanish().correct(spelling));
-    if (words.length > 0) return words;
-  }
-  return [];
-}
-
-function replacementsFor(word: string) {
-  const isCapital = /^\p{Lu}/u.test(word);
-  const found = soundalikes(word.toLowerCase()).map((other) =>
-    isCapital ? other[0].toUpperCase() + other.slice(1) : other,
-  );
-  return [...new Set([...found, ...spanish().suggest(word)])].map((value) => ({ value }));
-}
-
-/** A capital inside a sentence begins a name, and no dictionary knows the learners' names. */
-const isName = (text: string, word: string, offset: number) =>
-  /^\p{Lu}/u.test(word) && /[^\s.!?¡¿][\s¡¿]*$/.test(text.slice(0, offset));
-
-export async function findMistakes(text: string): Promise<Match[]> {
-  const replacements = new Map<string, Match["replacements"]>();
-  const matches: Match[] = [];
-  for (const { 0: word, index: offset } of text.matchAll(/\p{Script=Latin}+/gu)) {
-    const isWord = word.length <= longestWord;
-    if ((isWord && spanish().correct(word)) || isName(text, word, offset)) continue;
-    if (!replacements.has(word)) {
-      replacements.set(word, isWord && replacements.size < wordsWithReplacements ? replacementsFor(word) : []);
-      await nextTurn();
-    }
-    matches.push({
-      message: `Posible error de ortografía: «${word}».`,
-      offset,
-      length: word.length,
-      replacements: replacements.get(word) ?? [],
-    });
-  }
-  return matches;
-}
+/** It holds the dictionary, which takes seconds to read, and a made-up word can take a second. */
+const speller = new Apart<Match[]>(require.resolve("./spelling"));
+const checking = new Turns(1, 30);
+const patience = 20_000;
 
 /** Stands in for a LanguageTool service: Spanish spelling only. */
 export const grammarCheckerRoutes: Route[] = [
@@ -112,10 +19,11 @@ export const grammarCheckerRoutes: Route[] = [
     method: "POST",
     path: /^\/v2\/check$/,
     async answer({ request, response }) {
-      const form = await readForm(request);
+      const form = await readForm(request, listBody);
       const text = form.get("text") ?? "";
       if (text.length > longestText) throw new Refusal("PAYLOAD_TOO_LARGE", `More than ${longestText} letters`);
-      sendJson(response, { matches: await findMistakes(text) });
+      const check = () => speller.work(text, patience);
+      sendJson(response, { matches: await checking.take(callerAddress(request), check) });
     },
   },
 ];

@@ -1,5 +1,5 @@
 import { workApart } from "../limits/apart";
-import { memory, readJson, sendJson } from "../http";
+import { Refusal, memory, readJson, sendJson } from "../http";
 import type { Route } from "../http";
 import { callerAddress } from "../thisMachine";
 import { Turns } from "../limits/turns";
@@ -10,6 +10,9 @@ const largestPhoto = 2 * 1024 * 1024;
 /** A whole class may wait for its turn. Reading a photo takes about a second; one that takes much longer is none. */
 const reading = new Turns(3, 30);
 const patience = 20_000;
+
+/** In letters. The app's sentences have some thirty; comparing takes the square of it. */
+const longestSentence = 300;
 
 /** Recognition misreads a letter or two of a clear hand: a reading that is so near, in percent, counts as the sentence. */
 const nearEnough = 80;
@@ -49,6 +52,9 @@ export const handwritingRoutes: Route[] = [
     path: /^\/api\/ocr-aprende-escribir$/,
     async answer({ request, response }) {
       const sent = await readJson(request, largestPhoto);
+      const { expectedText } = sent;
+      if (String(expectedText).length > longestSentence)
+        throw new Refusal("PAYLOAD_TOO_LARGE", `More than ${longestSentence} letters`);
       const caller = callerAddress(request);
       // While it waits it takes up memory, and what others need goes before.
       const place = memory.enter(caller, () => {
@@ -68,7 +74,6 @@ export const handwritingRoutes: Route[] = [
         place.leave();
       }
       // Where it is in doubt, the app judges.
-      const { expectedText } = sent;
       const matched = typeof expectedText === "string" && isNear(detectedText, expectedText) ? true : undefined;
       sendJson(response, { detectedText, matched });
     },

@@ -8,7 +8,7 @@ import { Outbox } from "../accounts/outbox";
 import type { Mail } from "../accounts/outbox";
 import { checkRoom } from "../limits/allowance";
 import { workApart } from "../limits/apart";
-import { Refusal, asRefusal, hearOut, readJson, receive, sendJson } from "../http";
+import { Refusal, asRefusal, hearOut, listBody, readJson, receive, sendJson } from "../http";
 import type { Call, Route } from "../http";
 import { Room } from "../limits/room";
 import { callerAddress } from "../thisMachine";
@@ -133,7 +133,7 @@ export function officeRoutes(dataDir: string): Route[] {
       method: "POST",
       path: /^\/api\/enviar-solicitud-asesoria$/,
       async answer({ request, response }) {
-        const wish = await readJson(request);
+        const wish = await readJson(request, listBody);
         checkForm(wish, line(wish.date));
         const when = moment(line(wish.date), wish.time);
         outbox.put(CONTACT_EMAILS[0], {

@@ -3,7 +3,7 @@ import fs from "node:fs";
 import type { IncomingMessage } from "node:http";
 import path from "node:path";
 import { countKept } from "../limits/allowance";
-import { parseJson, readBytes, Refusal, sendJson } from "../http";
+import { listBody, parseJson, readBytes, Refusal, sendJson } from "../http";
 import type { Route } from "../http";
 
 const MOST_PER_REQUEST = 100;
@@ -24,7 +24,7 @@ export function deliver(dataDir: string, messages: PushMessage[]) {
 }
 
 export async function readMessages(request: IncomingMessage): Promise<PushMessage[]> {
-  const body = parseJson((await readBytes(request)).toString());
+  const body = parseJson((await readBytes(request, listBody)).toString());
   const messages: PushMessage[] = Array.isArray(body) ? body : [body];
   if (messages.length > MOST_PER_REQUEST)
     throw new Refusal("INVALID_ARGUMENT", `At most ${MOST_PER_REQUEST} messages in one request`);

@@ -23,3 +23,9 @@ test.each([
 ])("%s in %s", (text, language, translation) => {
   expect(translate(text, language)).toBe(translation);
 });
+
+test("no text takes long to take apart", () => {
+  const begun = performance.now();
+  expect(translate(`Qué bonito es ${'a. Has completado "a". a, e'.repeat(2000)}`, "ar")).toBeUndefined();
+  expect(performance.now() - begun).toBeLessThan(1000);
+});

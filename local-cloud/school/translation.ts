@@ -14,9 +14,12 @@ const lines: Translated[] = [
 const bySpanish = new Map(lines.map((line) => [line.es, line]));
 const withName = lines.filter(({ es }) => es.includes(NAME));
 
-/** How the robot ends a dialogue: [praise of the learner's country] title [name]. */
+/**
+ * How the robot ends a dialogue: [praise of the learner's country] title [name]. Each part stops at the sign that ends
+ * it, or a stranger's text could be divided in millions of ways.
+ */
 const ENDING =
-  /^(?:Qué bonito es (.+?)\. )?Has completado "(.+)"\. (?:(.+), e|E)spero que sigamos practicando juntos\.$/;
+  /^(?:Qué bonito es ([^.]+)\. )?Has completado "([^"]+)"\. (?:([^.]+), e|E)spero que sigamos practicando juntos\.$/;
 
 /** The sentence in one of the learners' languages, if it is one of the app's own. */
 export function translate(text: string, language: string): string | undefined {

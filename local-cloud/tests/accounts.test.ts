@@ -3,6 +3,7 @@ import http from "node:http";
 import path from "node:path";
 import { startCloud } from "./cloud";
 import type { Cloud } from "./cloud";
+import { elsewhere } from "./elsewhere";
 
 let cloud: Cloud;
 
@@ -112,9 +113,7 @@ test("guessing a password is stopped, and locks nobody else out", async () => {
     new Promise<number>((resolve, reject) => {
       const address = `${cloud.address}/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword`;
       http
-        .request(address, { method: "POST", localAddress: "127.0.0.2" }, (answer) =>
-          resolve(answer.resume().statusCode!),
-        )
+        .request(address, { method: "POST", headers: elsewhere }, (answer) => resolve(answer.resume().statusCode!))
         .on("error", reject)
         .end(JSON.stringify({ ...person, password }));
     });

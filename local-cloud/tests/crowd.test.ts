@@ -8,6 +8,7 @@ import { Journal } from "../journal";
 import { Room } from "../limits/room";
 import { Turns } from "../limits/turns";
 import { scratchFolder, startCloud } from "./cloud";
+import { elsewhere } from "./elsewhere";
 
 /** How many get along with each other, and with one who takes too much. */
 
@@ -18,8 +19,9 @@ test("unfinished requests from one address refuse nobody else", async () => {
   const { hostname, port } = new URL(cloud.address);
   const open = (size: number) =>
     new Promise<http.ClientRequest>((resolve) => {
-      const options = { hostname, port, method: "POST", path: "/api/ocr-aprende-escribir", localAddress: "127.0.0.2" };
-      const request = http.request({ ...options, headers: { "Content-Length": size + 1 } }).on("error", () => {});
+      const options = { hostname, port, method: "POST", path: "/api/ocr-aprende-escribir" };
+      const headers = { ...elsewhere, "Content-Length": size + 1 };
+      const request = http.request({ ...options, headers }).on("error", () => {});
       request.write(Buffer.alloc(size, "A"), () => resolve(request));
       request.on("close", () => resolve(request));
     });
@@ -29,6 +31,8 @@ test("unfinished requests from one address refuse nobody else", async () => {
       [1e6, 1e5, 1e4, 1e3, 100, 10].flatMap((size) => Array.from({ length: 10 }, () => open(size))),
     )),
   );
+
+  expect(silent.some(({ destroyed }) => !destroyed)).toBe(true);
 
   const ana = { email: "ana@example.org", password: "secreta" };
   expect((await cloud.account("signUp", ana)).status).toBe(200);
@@ -50,7 +54,7 @@ test("whoever registers very many keeps nobody else from signing in", async () =
       const address = `${cloud.address}/identitytoolkit.googleapis.com/v1/accounts:signUp`;
       const answered = (answer: http.IncomingMessage) => answer.resume().on("end", () => resolve(void registered++));
       http
-        .request(address, { method: "POST", localAddress: "127.0.0.2" }, answered)
+        .request(address, { method: "POST", headers: elsewhere }, answered)
         .on("error", reject)
         .end(JSON.stringify({ email: `${n}@example.org`, password: "secreta" }));
     });

@@ -31,3 +31,8 @@ test.each([
 ])("%j is near: %s", (detected, near) => {
   expect(isNear(detected, "Mi madre está en casa")).toBe(near);
 });
+
+test("refuses a sentence longer than any, which would take long to compare", async () => {
+  const sent = { imageBase64: "", expectedText: "a".repeat(100_000) };
+  expect((await cloud.post("/api/ocr-aprende-escribir", sent)).status).toBe(413);
+});

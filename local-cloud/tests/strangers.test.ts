@@ -1,6 +1,7 @@
 import fs from "node:fs";
 import http from "node:http";
 import path from "node:path";
+import { Accounts } from "../accounts/accounts";
 import { Journal } from "../journal";
 import { scratchFolder, startCloud } from "./cloud";
 import type { Cloud } from "./cloud";
@@ -77,13 +78,70 @@ test("nobody becomes the administrator from elsewhere", async () => {
   for (const { body } of [byPassword, byGoogle]) expect(claimsOf(body.idToken).email_verified).toBe(false);
 });
 
+/** The link in the mail that comes of it. */
+const linkFrom = async (ask: (order: object) => Promise<unknown>, email: string) => {
+  const outbox = path.join(cloud.dataDir, "outbox");
+  const before = fs.existsSync(outbox) ? fs.readdirSync(outbox) : [];
+  await ask({ requestType: "PASSWORD_RESET", email });
+  const [mail] = fs.readdirSync(outbox).filter((name) => !before.includes(name));
+  return /http\S+/.exec(fs.readFileSync(path.join(outbox, mail), "utf8"))![0];
+};
+const resetLink = (email: string) => linkFrom((order) => cloud.account("sendOobCode", order), email);
+const choosePassword = async (link: string, password: string) => {
+  const body = new URLSearchParams({ code: new URL(link).searchParams.get("code")!, password });
+  return (await fetch(link, { method: "POST", body })).text();
+};
+
+test.each([
+  ["a password", "Google"],
+  ["a password", "the mailed link"],
+  ["Google", "Google"],
+  ["Google", "the mailed link"],
+])("who takes somebody's address by %s is out once its owner enters by %s", async (taken, entered) => {
+  const email = `owner-${taken}-${entered}@example.org`.replace(/ /g, "").toLowerCase();
+  const stranger = { email, password: "de-otro" };
+  const takenByGoogle = () => send("POST", `${accounts}:signInWithIdp`, elsewhere, googleWord(email, "made up"));
+  const { idToken, refreshToken } = (
+    taken === "Google"
+      ? await takenByGoogle()
+      : await send("POST", `${accounts}:signUp`, elsewhere, JSON.stringify(stranger))
+  ).body;
+  const oldLink = await resetLink(email);
+
+  if (entered === "Google") {
+    const { body } = await send("POST", `${accounts}:signInWithIdp`, {}, googleWord(email));
+    expect(claimsOf(body.idToken).email_verified).toBe(true);
+  } else expect(await choosePassword(await resetLink(email), "de-ella")).toContain("está cambiada");
+
+  expect((await cloud.account("lookup", { idToken })).body.error.message).toBe("TOKEN_EXPIRED");
+  const renewal = new URLSearchParams({ grant_type: "refresh_token", refresh_token: refreshToken });
+  const renewed = await fetch(`${cloud.address}/securetoken.googleapis.com/v1/token`, {
+    method: "POST",
+    body: renewal,
+  });
+  expect(renewed.status).toBe(400);
+  expect((await cloud.account("signInWithPassword", stranger)).status).toBe(400);
+  expect((await takenByGoogle()).body).toEqual({ needConfirmation: true, email });
+  expect(await choosePassword(oldLink, "de-otro")).toContain("ya no vale");
+});
+
+test("a reset link proves the address it was sent to, not one that is taken meanwhile", async () => {
+  const own = new Accounts(scratchFolder());
+  const { id } = await own.signUp("stranger@example.org", "secreta", false);
+  const reset = own.resetPassword(id, "otra-clave");
+  own.setEmail(id, "admin@example.org");
+  await expect(reset).rejects.toThrow("TOKEN_EXPIRED");
+  expect(own.get(id)?.emailVerified).toBe(false);
+  own.close();
+});
+
 test("the link in a mail never leads to an address that the caller made up", async () => {
   const email = "link@example.org";
   await cloud.account("signUp", { email, password: "secreta" });
-  await send("POST", `${accounts}:sendOobCode`, elsewhere, JSON.stringify({ requestType: "PASSWORD_RESET", email }));
-  const outbox = path.join(cloud.dataDir, "outbox");
-  const mail = fs.readFileSync(path.join(outbox, fs.readdirSync(outbox)[0]), "utf8");
-  expect(/http\S+code=/.exec(mail)?.[0]).toBe(`http://localhost:${new URL(cloud.address).port}/reset-password?code=`);
+  const ask = (order: object) => send("POST", `${accounts}:sendOobCode`, elsewhere, JSON.stringify(order));
+  expect((await linkFrom(ask, email)).split("=")[0]).toBe(
+    `http://localhost:${new URL(cloud.address).port}/reset-password?code`,
+  );
 });
 
 const eitherOr = {
@@ -131,16 +189,22 @@ test.each<[string, string, string]>([
     `headers=authorization:${"+".repeat(90_000)}x${"+".repeat(90_000)}y`,
   ],
   ["endless word", "/v2/check", `text=${wordWithoutEnd}`],
-])(
-  "one request does not stop the school: %s",
-  async (_, sitePath, body) => {
+  [
+    "password",
+    `${accounts}:signUp`,
+    JSON.stringify({ email: "long@example.org", password: `a${"\u0301\u0327".repeat(80_000)}` }),
+  ],
+])("one request does not stop the school: %s", async (_, sitePath, body) => {
+  let status = 0;
+  const attack = fetch(cloud.address + sitePath, { method: "POST", body }).then((answer) => (status = answer.status));
+  // What others wait for meanwhile.
+  while (!status) {
     const begun = Date.now();
-    const response = await fetch(cloud.address + sitePath, { method: "POST", body });
-    expect(response.status).toBeLessThan(500);
-    expect(Date.now() - begun).toBeLessThan(4000);
-  },
-  10_000,
-);
+    await fetch(`${cloud.address}/revista.json`);
+    expect(Date.now() - begun).toBeLessThan(2500);
+  }
+  expect(await attack).toBeLessThan(500);
+});
 
 const mapOf = (size: number, last: number) => ({
   mapValue: {

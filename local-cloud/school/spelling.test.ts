@@ -1,4 +1,4 @@
-import { findMistakes } from "./grammarChecker";
+import { work } from "./spelling";
 
 test.each([
   ["Yo ablo español.", { ablo: "hablo" }],
@@ -6,8 +6,8 @@ test.each([
   ["Biben en la abitacion. Me yamo Ali.", { Biben: "Viven", abitacion: "habitación", yamo: "llamo" }],
   ["Me llamo Yusuf y soy de Alhucemas. مرحبا", {}],
   ["", {}],
-])("%j", async (text, mistakes) => {
-  const found = (await findMistakes(text)).map(({ offset, length, replacements }) => [
+])("%j", (text, mistakes) => {
+  const found = work(text).map(({ offset, length, replacements }) => [
     text.slice(offset, offset + length),
     replacements[0]?.value,
   ]);

@@ -1,0 +1,63 @@
+import { spawn } from "node:child_process";
+import { once } from "node:events";
+import fs from "node:fs";
+import path from "node:path";
+import { startLocalCloud } from "../server";
+import { scratchFolder } from "./cloud";
+
+const start = (dataDir: string) => startLocalCloud({ port: 0, host: "127.0.0.1", dataDir, webRoot: dataDir });
+
+test("a suspended server keeps its data folder, a killed one leaves it free", async () => {
+  const dataDir = scratchFolder();
+  const first = spawn(process.execPath, ["--import", "tsx", path.join(__dirname, "trialServer.ts")], {
+    env: { ...process.env, PORT: "0", SOLVARIA_DATA: dataDir },
+    stdio: ["ignore", "pipe", "inherit"],
+  });
+  await once(first.stdout, "data");
+  first.kill("SIGSTOP");
+  const journals = () => fs.readdirSync(dataDir).map((name) => `${name} ${fs.statSync(path.join(dataDir, name)).ino}`);
+  const before = journals();
+  await expect(start(dataDir)).rejects.toThrow(`process ${first.pid}`);
+  expect(journals()).toEqual(before);
+
+  first.kill("SIGKILL");
+  await once(first, "exit");
+  await (await start(dataDir)).close();
+});
+
+test("of two starts at the same moment one works, and its end leaves the folder free", async () => {
+  const dataDir = scratchFolder();
+  const starts = await Promise.allSettled([start(dataDir), start(dataDir)]);
+  expect(starts.map(({ status }) => status).sort()).toEqual(["fulfilled", "rejected"]);
+  for (const one of starts) if (one.status === "fulfilled") await one.value.close();
+  await (await start(dataDir)).close();
+});
+
+test("a start that finds its port taken leaves the stored files alone", async () => {
+  const running = await start(scratchFolder());
+  const dataDir = scratchFolder();
+  const second = startLocalCloud({ port: running.port, host: "127.0.0.1", dataDir, webRoot: dataDir });
+  await expect(second).rejects.toThrow("EADDRINUSE");
+  expect(fs.existsSync(path.join(dataDir, "accounts.jsonl"))).toBe(false);
+  await running.close();
+});
+
+test.each([0, 31])("with a key of %i bytes nobody signs tokens", async (length) => {
+  const dataDir = scratchFolder();
+  fs.writeFileSync(path.join(dataDir, "token-key"), Buffer.alloc(length));
+  await expect(start(dataDir)).rejects.toThrow("token-key is broken");
+});
+
+test("a first start on a full disk leaves no half key", async () => {
+  const dataDir = scratchFolder();
+  const whole = fs.writeFileSync;
+  const full = jest.spyOn(fs, "writeFileSync").mockImplementation((target, data, options) => {
+    if (!String(target).includes("token-key")) return whole(target, data, options);
+    whole(target, "");
+    throw new Error("ENOSPC");
+  });
+  await expect(start(dataDir)).rejects.toThrow("ENOSPC");
+  full.mockRestore();
+  await (await start(dataDir)).close();
+  expect(fs.statSync(path.join(dataDir, "token-key")).size).toBe(32);
+});
