@@ -84,10 +84,7 @@ export function conversation(parts: PageParts, data: PageData) {
     stepIndex: 0,
     name: initialContext.name || null,
     country: initialContext.country || null,
-    awaitingNextDialog: false,
     completedAll: false,
-    lastQuestionKey: null as string | null,
-    hasInteracted: false,
     dialogStarted: false,
     renderToken: 0,
   };
@@ -178,8 +175,8 @@ export function conversation(parts: PageParts, data: PageData) {
   }
 
   function makeReadyToListen() {
-    // The recogniser would take the teacher's own words for the learner's answer.
-    if (document.body.classList.contains("speaking")) voice.hush();
+    // The recogniser would take the teacher's own words for the learner's answer. He may look silent and speak on.
+    voice.hush();
     // A long explanation pushes the phrase out of sight.
     byId("userPhrase").parentElement!.scrollIntoView({ block: "nearest" });
   }
@@ -252,11 +249,9 @@ export function conversation(parts: PageParts, data: PageData) {
     state.completedAll = true;
   }
 
-  /** Returns what is to be said, if it has not been said before. */
+  /** Returns what is to be said. */
   function renderDialogEnd(dialog: GuidedDialog) {
-    const shownBefore = state.awaitingNextDialog;
     const last = isLastDialog();
-    state.awaitingNextDialog = true;
     showProgress(dialog.steps.length);
     // A trial run has one dialogue only, and goes on in the course.
     setShown("nextDialog", !last || Boolean(initialContext.isDemo));
@@ -278,22 +273,19 @@ export function conversation(parts: PageParts, data: PageData) {
         message + ' Si dices "gracias", contestaré "De nada, ' + (state.name || "amigo") + '. Adiós."',
       );
     }
-    return shownBefore ? "" : message + " " + whatNow;
+    return message + " " + whatNow;
   }
 
-  /** Returns the question, if it is to be said. */
+  /** Returns the question. */
   function renderQuestion(dialog: GuidedDialog, step: DialogStep) {
     showProgress(state.stepIndex + 1);
     setShown("nextDialog", false);
     setBox("finalMessage", "");
-    state.awaitingNextDialog = false;
     state.completedAll = false;
-    if (state.dialogStarted || state.hasInteracted) setShown("startDialog", false);
 
     const question = fill(step.botPrompt || "...");
     const phrase = fill(step.userPrompt || "Repite la frase guiada.");
     const keywords = getGrammarHighlightKeywords(dialog);
-    const key = state.dialogIndex + "-" + state.stepIndex;
     state.renderToken += 1;
     renderPromptLines("botPrompt", question, keywords);
     const own = step.withoutService || { bot: "", user: "" };
@@ -304,9 +296,7 @@ export function conversation(parts: PageParts, data: PageData) {
     setBox("hint", step.hint ? "Pista: " + step.hint : "");
     setText("stepProgress", "Frase " + (state.stepIndex + 1) + " de " + dialog.steps.length);
     showStatus("Escucha la pregunta y repite la frase guiada.");
-    if (key === state.lastQuestionKey) return "";
-    state.lastQuestionKey = key;
-    return state.dialogStarted ? question : "";
+    return question;
   }
 
   /** Shows where the conversation stands, and says it or hands it back to be said. */
@@ -325,9 +315,12 @@ export function conversation(parts: PageParts, data: PageData) {
 
   // ---- The learner's answers
 
+  let feedbackTimer: number | undefined;
+
   function showFeedback(face: string) {
     setText("feedbackFace", face);
-    setTimeout(function () {
+    clearTimeout(feedbackTimer);
+    feedbackTimer = window.setTimeout(function () {
       setText("feedbackFace", "");
     }, 2000);
   }
@@ -375,9 +368,8 @@ export function conversation(parts: PageParts, data: PageData) {
   }
 
   function handleAnswer(answer: string) {
-    if (!answer) return;
-    if (state.dialogStarted || state.hasInteracted) setShown("startDialog", false);
-    evaluateAnswer(answer);
+    // What is heard after she has gone on answers nothing.
+    if (answer && state.dialogStarted) evaluateAnswer(answer);
   }
 
   function showWarning(text: string, help = data.withoutVoice) {
@@ -396,7 +388,6 @@ export function conversation(parts: PageParts, data: PageData) {
     if (state.dialogStarted) return;
     showStatus("Iniciando diálogo...");
     state.dialogStarted = true;
-    state.hasInteracted = true;
     setShown("startDialog", false);
     renderStep(false);
     showStatus('Escucha al bot y luego pulsa "Responder" para hablar.');
@@ -405,9 +396,7 @@ export function conversation(parts: PageParts, data: PageData) {
   function beginAgainAt(dialogIndex: number) {
     state.dialogIndex = dialogIndex;
     state.stepIndex = 0;
-    state.awaitingNextDialog = false;
     state.dialogStarted = false;
-    state.lastQuestionKey = null;
     setShown("startDialog", true);
     post("progress_update", { dialogIndex: dialogIndex });
     resetForStart();
@@ -426,7 +415,6 @@ export function conversation(parts: PageParts, data: PageData) {
 
   function resetAllDialogs() {
     state.completedAll = false;
-    state.hasInteracted = false;
     beginAgainAt(0);
     showStatus('Reiniciado. Pulsa "Empezar diálogo".');
   }
@@ -469,7 +457,11 @@ export function conversation(parts: PageParts, data: PageData) {
     document.addEventListener("click", traceStatus("Click"), true);
     post("debug", { phase: "init" });
     byId("startDialog").onclick = startDialogFlow;
-    byId("start").onclick = microphone.start;
+    byId("start").onclick = function () {
+      // There is nothing to answer yet.
+      if (state.dialogStarted) microphone.start();
+      else startDialogFlow();
+    };
     byId("stop").onclick = microphone.stop;
     byId("nextDialog").onclick = goToNextDialog;
     byId("resetDialog").onclick = resetAllDialogs;

@@ -32,7 +32,7 @@ button:focus-visible{outline:3px solid #fff;outline-offset:2px}
 #startDialog,#nextDialog{background:#ffd54a;color:#14161c}
 #controls{position:sticky;bottom:0;display:flex;flex-direction:column;gap:10px;margin:0 -16px;padding:10px 16px;background:linear-gradient(rgba(13,22,38,0),#0d1626 10px)}
 #voiceControls{display:flex;gap:10px}
-#start{flex:2;background:#2f8f5b}
+#start{flex:2;background:#257a4c}
 #stop{flex:1.2}
 .listening #start{background:#c62828;animation:listen 1.2s ease-in-out infinite}
 @keyframes listen{50%{box-shadow:0 0 0 7px rgba(255,120,120,.35)}}

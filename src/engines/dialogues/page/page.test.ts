@@ -286,6 +286,29 @@ test("an empty list says that all is done", async () => {
   expect(page.text("finalMessage")).toBe("¡Excelente! Has finalizado toda la secuencia.");
 });
 
+test("who wants to answer before the start hears the question first", async () => {
+  const { steps } = dialog("unidad-2-robot");
+  const page = await open([dialog("unidad-2-robot")]);
+  page.press("start");
+  expect([page.text("startDialog"), page.text("botPrompt")]).toEqual([null, steps[0].botPrompt]);
+  expect(page.spoken()).toEqual([steps[0].botPrompt]);
+  page.say(steps[0].userPrompt);
+  expect(page.spoken().at(-1)).toContain(steps[1].botPrompt);
+
+  page.press("start");
+  page.press("resetDialog");
+  page.hear(steps[0].userPrompt);
+  expect(page.text("stepProgress")).toBe("Frase 1 de 3");
+});
+
+test("the teacher falls silent before the microphone opens, also when he only looks silent", async () => {
+  const page = await open([dialog("unidad-2-robot")]);
+  page.press("startDialog");
+  (page.window as unknown as { __setTeacherSpeaking: (on: boolean) => void }).__setTeacherSpeaking(false);
+  page.press("start");
+  expect(page.spoken().at(-1)).toEqual([""]);
+});
+
 test("the app switches the teacher's look", async () => {
   const page = await open([dialog("dialogo-1")]);
   const speaking = page.window as unknown as { __setTeacherSpeaking: (on: boolean) => void };
