@@ -20,9 +20,9 @@ export const hearResult = (run: ReadingRun, percent: number): ReadingRun => ({
   lastPercent: Math.round(percent),
 });
 
-/** Stores the score of the text shown: nothing without a fresh result. Stays on the last text. */
+/** Stores the score of the text shown. Without a fresh result the stored one stays. Stays on the last text. */
 export function storeReading({ place, scores, lastPercent }: ReadingRun): ReadingRun {
-  const stored = scores.map((score, index) => (index === place ? (lastPercent ?? 0) : score));
+  const stored = scores.map((score, index) => (index === place ? (lastPercent ?? score) : score));
   const last = scores.length - 1;
   return { place: Math.min(place + 1, last), scores: stored, lastPercent: null, finished: place === last };
 }

@@ -1,5 +1,6 @@
 import { EXAM_LOOKS, PRACTICE_LOOKS } from "./looks";
 import { openPage } from "./openPage";
+import { hearResult, previousText, startRun, storeReading } from "./readingRun";
 import { scoreSimilarity } from "./scoreSimilarity";
 import { buildWebSpeechHTML, buildWebTranscriptHTML } from "./speechPage";
 
@@ -82,4 +83,14 @@ test("a target can't break out of its place in the page", () => {
   const { posted, hear } = openPage(html);
   hear(target);
   expect(posted).toEqual([{ type: "result", payload: { text: target.trim(), percent: 100 } }]);
+});
+
+test("leafing through the readings takes no passed one back; a new try replaces it, better or worse", () => {
+  const read = (percent: number) => (run: ReturnType<typeof startRun>) => storeReading(hearResult(run, percent));
+  const after = (...steps: ((run: ReturnType<typeof startRun>) => ReturnType<typeof startRun>)[]) =>
+    steps.reduce((run, step) => step(run), startRun(["uno", "dos", "tres"])).scores;
+
+  expect(after(read(100), read(100), previousText, previousText, storeReading, storeReading)).toEqual([100, 100, 0]);
+  expect(after(read(100), previousText, read(80))).toEqual([80, 0, 0]);
+  expect(after(storeReading)).toEqual([0, 0, 0]);
 });
