@@ -17,7 +17,8 @@ export const examA2: Exam = {
   passMark: seventyPercent,
   memory: examMemory("A2", (used) => selectChoices(PREGUNTAS_EXAMEN_A2, used), "índices"),
   withoutMemory: (previous) => {
-    const keys = (previous?.keys ?? []) as number[];
+    if (!previous) return selectChoices(PREGUNTAS_EXAMEN_A2, []);
+    const keys = previous.keys as number[];
     const questions = keys.map((key) => choiceQuestion(key, PREGUNTAS_EXAMEN_A2[key], shuffleRandom));
     return { keys, questions: shuffleRandom(questions) };
   },
