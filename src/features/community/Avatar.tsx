@@ -2,6 +2,7 @@ import UserRound from "icons/user-round";
 import { useState } from "react";
 import { Image, StyleSheet, Text, View } from "react-native";
 
+import { pictureAddress } from "@/cloud/pictureAddress";
 import { memberPhoto } from "@/engines/community/memberPhotos";
 import { GREEN } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
@@ -33,7 +34,9 @@ export function Avatar({ photo, userId, name, size = 40 }: Props) {
   const shown = gone && gone.photo === photo ? gone.present : photo;
   if (shown) {
     const onError = () => (shown === photo ? replace(photo) : setGone({ photo: photo! }));
-    return <Image key={shown} source={{ uri: shown }} onError={onError} style={[styles.ground, shape]} />;
+    return (
+      <Image key={shown} source={{ uri: pictureAddress(shown) }} onError={onError} style={[styles.ground, shape]} />
+    );
   }
   return (
     <View style={[styles.ground, shape]} aria-hidden>

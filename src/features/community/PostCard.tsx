@@ -4,6 +4,7 @@ import ChevronUp from "icons/chevron-up";
 import MessageCircle from "icons/message-circle-plus";
 import { Image, StyleSheet, Text, View } from "react-native";
 
+import { pictureAddress } from "@/cloud/pictureAddress";
 import type { ForumComment, ForumPost } from "@/engines/community/types";
 import { Card } from "@/ui/Card";
 import { GREEN, GREY, INK, LINE, PALE_GREEN } from "@/ui/colors";
@@ -61,7 +62,7 @@ export function PostCard({ post, comments, expanded, onToggle, onComment }: Prop
       )}
       {imageUrl ? (
         <Image
-          source={{ uri: imageUrl }}
+          source={{ uri: pictureAddress(imageUrl) }}
           aria-label="Imagen de la publicación"
           resizeMode="contain"
           style={styles.picture}

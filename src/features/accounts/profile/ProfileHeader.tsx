@@ -3,6 +3,7 @@ import School from "icons/school";
 import Person from "icons/user-round";
 import { Image, StyleSheet, Text, View } from "react-native";
 
+import { pictureAddress } from "@/cloud/pictureAddress";
 import { fullName } from "@/session/fullName";
 import type { UserProfile } from "@/session/types";
 import { useUser } from "@/session/UserProvider";
@@ -34,7 +35,7 @@ export function ProfileHeader({ user, onOpenSchool }: { user: UserProfile; onOpe
       <Press aria-label="Cambiar foto" onPress={changePicture} style={styles.picture}>
         <View style={styles.circle}>
           {profileImage ? (
-            <Image source={{ uri: profileImage }} alt="" style={styles.image} />
+            <Image source={{ uri: pictureAddress(profileImage) }} alt="" style={styles.image} />
           ) : (
             <Icon of={Person} size={56} color={GREEN} />
           )}
