@@ -24,6 +24,7 @@ jest.mock("firebase/auth", () => ({
     return () => {};
   },
 }));
+jest.mock("@/cloud/isAccountDeleted", () => ({ isAccountDeleted: async (token: string) => token === "gone" }));
 jest.mock("./pushRegistration", () => ({ requestPushToken: async () => null, returnPushToken: async () => true }));
 jest.mock("./userDocument", () => ({ addMissingCard: async () => {} }));
 jest.mock("./userService", () => ({
@@ -140,6 +141,27 @@ it("keeps what is learned for a learner whose sign-in ended elsewhere, until som
   await report("ben");
   await report(null);
   expect(session.interrupted).toBeNull();
+});
+
+it.each([
+  ["of the running app", { uid: "ana", email: "ana@example.org", refreshToken: "gone" }],
+  ["at the start", null],
+])("takes who has deleted her account for a guest: %s", async (_, account) => {
+  await AsyncStorage.setItem("current_user", JSON.stringify({ id: "ana" }));
+  if (account) {
+    act(() => void mockReport(account));
+  } else {
+    const signIn = { uid: "ana", stsTokenManager: { refreshToken: "gone" } };
+    await AsyncStorage.setItem("firebase:authUser:key:[DEFAULT]", JSON.stringify(signIn));
+    await start();
+  }
+  await settle();
+  await report(null);
+  expect([session.learnerId, session.interrupted, await AsyncStorage.getItem("current_user")]).toEqual([
+    null,
+    null,
+    null,
+  ]);
 });
 
 it.each([

@@ -24,15 +24,17 @@ const INTERRUPTED_KEY = "interrupted_learner";
 export type InterruptedLearner = { uid: string; isNews: boolean };
 
 /**
- * The learner whose sign-in was ended from another device; null for guests. Who signs out on this device is forgotten
- * first, so whoever is still remembered without an account did not.
+ * The learner whose sign-in was ended from another device; null for guests, and for who has deleted her account. Who
+ * signs out on this device is forgotten first, so whoever is still remembered without an account did not.
  */
-export async function readInterruptedLearner(): Promise<InterruptedLearner | null> {
+export async function readInterruptedLearner(isDeleted: () => Promise<boolean>): Promise<InterruptedLearner | null> {
   const remembered: UserProfile | null = JSON.parse((await AsyncStorage.getItem(CURRENT_USER_KEY)) ?? "null");
   if (remembered?.id) {
-    await AsyncStorage.setItem(INTERRUPTED_KEY, remembered.id);
+    const isGone = await isDeleted().catch(() => false);
+    if (!isGone) await AsyncStorage.setItem(INTERRUPTED_KEY, remembered.id);
     // The device may be in other hands now.
     await clearLocalAuthStorage();
+    if (isGone) return null;
     return { uid: remembered.id, isNews: true };
   }
   const uid = await AsyncStorage.getItem(INTERRUPTED_KEY);

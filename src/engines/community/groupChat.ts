@@ -104,13 +104,11 @@ export function appearOnline(account: Account): () => void {
     };
     const publicName = !stored.get("name") && displayName ? { name: nameLine(displayName) } : {};
     await writeBatch(firestore)
-      .set(own, { online: true, lastSeen: Timestamp.now(), ...missing }, { merge: true })
+      // Fails without a document: an account that was deleted meanwhile must not come back, nor its card.
+      .update(own, { online: true, lastSeen: Timestamp.now(), ...missing })
       .set(card, { online: true, ...publicName }, { merge: true })
       .commit();
   });
   return () =>
-    inTurn(() =>
-      // Not merged: an account that was deleted meanwhile must not come back.
-      updateAtOnce({ [own.path]: { online: false, lastSeen: new Date() }, [card.path]: { online: false } }),
-    );
+    inTurn(() => updateAtOnce({ [own.path]: { online: false, lastSeen: new Date() }, [card.path]: { online: false } }));
 }

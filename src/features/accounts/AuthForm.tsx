@@ -1,3 +1,4 @@
+import { useNavigation } from "expo-router";
 import type { ComponentProps, PropsWithChildren } from "react";
 import { ActivityIndicator, KeyboardAvoidingView, StyleSheet, View } from "react-native";
 
@@ -91,13 +92,22 @@ export function AuthSwitch({
   );
 }
 
+/** To the start after a sign-in, unless she has gone elsewhere while it was slow. */
+export function useStart() {
+  const navigation = useNavigation();
+  const goHome = useGoHome();
+  return () => {
+    if (navigation.isFocused()) goHome();
+  };
+}
+
 /** What follows signing in with Google: the start, with the profile if it can be had. */
 export function useEnter() {
-  const goHome = useGoHome();
+  const start = useStart();
   const { refreshUser } = useUser();
   return async () => {
     await refreshUser().catch(() => {});
-    goHome();
+    start();
   };
 }
 

@@ -25,6 +25,7 @@ import {
   AuthSwitch,
   showAuthError,
   useEnter,
+  useStart,
 } from "./AuthForm";
 import { AUTH_LOCALE, authAlertMessage, authAlertTitle } from "./authLocale";
 import { AuthLocaleText } from "./AuthLocaleText";
@@ -36,6 +37,7 @@ const TEXT = AUTH_LOCALE.login;
 export function LoginScreen() {
   const router = useRouter();
   const goHome = useGoHome();
+  const start = useStart();
   const enter = useEnter();
   const [email, setEmail] = useState("");
   const [password, setPassword] = useState("");
@@ -49,14 +51,15 @@ export function LoginScreen() {
     return attempt(async () => {
       const { error } = await UserService.loginUser(email.trim(), password);
       if (error) showAlert(authAlertTitle(TEXT.errors.loginFailed), error);
-      else goHome();
+      else start();
     });
   }
 
   function sendReset() {
-    if (!email) return showAuthError(authAlertMessage(TEXT.errors.emailFirst));
+    const address = email.trim();
+    if (!address) return showAuthError(authAlertMessage(TEXT.errors.emailFirst));
     return attempt(async () => {
-      const { success, error } = await UserService.resetPassword(email);
+      const { success, error } = await UserService.resetPassword(address);
       if (success) showAlert(authAlertTitle(TEXT.errors.resetTitle), authAlertMessage(TEXT.errors.resetSent));
       else showAuthError(error || authAlertMessage(TEXT.errors.unexpected));
     });

@@ -20,6 +20,7 @@ import { Page } from "@/ui/Page";
 import { TEXT } from "@/ui/scale";
 import { useGoBack } from "@/ui/useGoBack";
 
+import { useStart } from "../AuthForm";
 import { longDate } from "../longDate";
 import { GoogleSignInButton } from "../GoogleSignInButton";
 import { InfoRow, LinkRow } from "./rows";
@@ -28,6 +29,7 @@ import { InfoRow, LinkRow } from "./rows";
 export function ProfileScreen() {
   const router = useRouter();
   const goBack = useGoBack();
+  const start = useStart();
   const { user, refreshUser } = useUser();
 
   useEffect(() => {
@@ -49,7 +51,7 @@ export function ProfileScreen() {
         <Text style={styles.text}>Para acceder al perfil, necesitas:</Text>
         <View style={styles.buttons}>
           <ActionButton text="Crear cuenta gratuita" onPress={() => router.push("/RegisterScreen")} />
-          <GoogleSignInButton onSuccess={() => router.replace("/")} />
+          <GoogleSignInButton onSuccess={start} />
         </View>
       </Page>
     );

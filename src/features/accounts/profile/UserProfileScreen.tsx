@@ -14,6 +14,7 @@ import { useCallback } from "react";
 import { Linking, StyleSheet, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
+import { useAppIsOpen } from "@/features/community/useAppIsOpen";
 import type { UserProfile } from "@/session/types";
 import { useUser } from "@/session/UserProvider";
 import { BACKEND_URL } from "@/settings";
@@ -31,7 +32,9 @@ const ACCOUNT_DELETION_PAGE = `${BACKEND_URL}/account-deletion`;
 
 export function UserProfileScreen() {
   const { isAuthenticated, user, firebaseUser, refreshUser } = useUser();
-  useFocusEffect(useCallback(() => void refreshUser(), [refreshUser]));
+  // She may come back from the page that deletes her account.
+  const appIsOpen = useAppIsOpen();
+  useFocusEffect(useCallback(() => void (appIsOpen && refreshUser()), [appIsOpen, refreshUser]));
 
   if (!isAuthenticated || !user || !firebaseUser) return <SignUpPrompt />;
   return <Profile user={user} />;
