@@ -32,6 +32,8 @@ test("two learners find each other, and their talk outlives a lost connection", 
   await expect(youssef.page.getByText("Hola, ¿practicamos?")).toBeVisible();
   await write(youssef.page, "نعم، بكل سرور");
   await expect(amina.page.getByText("نعم، بكل سرور")).toBeVisible();
+  // Her chat is open, so she has read it.
+  await expect(youssef.page.getByRole("img", { name: "Leído" })).toBeVisible();
 
   const field = amina.page.getByRole("textbox");
   await amina.page.context().setOffline(true);

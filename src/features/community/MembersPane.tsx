@@ -123,7 +123,8 @@ function UserRow({ user, onChat }: { user: ListedUser; onChat: OnChat }) {
         style={styles.userHead}
       >
         <Avatar photo={photo} size={28} />
-        <Text numberOfLines={2} style={styles.userName}>
+        {/* A word that is longer than the line would break anywhere: the name ends there. */}
+        <Text numberOfLines={/\S{11}/.test(name) ? 1 : 2} style={styles.userName}>
           {name}
         </Text>
       </Press>
@@ -142,7 +143,7 @@ const styles = StyleSheet.create({
   pane: { flex: 1, borderLeftWidth: 1, borderColor: LINE, backgroundColor: "#fafbfa" },
   title: { ...TEXT.small, padding: 2 * STEP, fontWeight: "700", color: INK },
   search: {
-    ...TEXT.body,
+    ...TEXT.small,
     minHeight: TARGET,
     marginHorizontal: STEP,
     marginBottom: 2 * STEP,
