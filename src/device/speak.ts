@@ -3,9 +3,9 @@ import * as Speech from "expo-speech";
 
 import { chooseVoice } from "./chooseVoice";
 import { offerWay, OPEN_SETTINGS } from "./offerWay";
-import type { ListVoices, Speak, StopSpeaking } from "./speak.types";
+import type { Speak, StopSpeaking } from "./speak.types";
 
-export type { SpeakOptions, Voice } from "./speak.types";
+export type { SpeakOptions } from "./speak.types";
 
 const MISSING = [
   "Para leer este texto en voz alta, tu teléfono necesita una voz de su idioma. Descárgala en los ajustes, en «Salida de texto a voz».",
@@ -24,8 +24,6 @@ function offerVoices() {
   offerWay("🔊", MISSING, OPEN_SETTINGS, () => startActivityAsync("com.android.settings.TTS_SETTINGS"));
 }
 
-export const listVoices: ListVoices = () => Speech.getAvailableVoicesAsync();
-
 /** The voice of each language that was found already. */
 const found = new Map<string, string>();
 
@@ -34,7 +32,7 @@ const found = new Map<string, string>();
  * language has none.
  */
 async function findVoice(language: string) {
-  const voice = found.get(language) ?? chooseVoice(await listVoices(), language)?.identifier;
+  const voice = found.get(language) ?? chooseVoice(await Speech.getAvailableVoicesAsync(), language)?.identifier;
   if (voice) found.set(language, voice);
   return voice;
 }
@@ -52,7 +50,7 @@ export const speak: Speak = async (text, options = {}) => {
   const mine = latest;
   await silenced;
   // The list comes when the phone's voice is awake. Texts handed over before could no longer be stopped.
-  const voice = options.voice ?? (await findVoice(language).catch(() => undefined));
+  const voice = await findVoice(language).catch(() => undefined);
   if (mine !== latest) return onOver?.("stopped");
   if (!voice) {
     offerVoices();

@@ -4,8 +4,6 @@ export type SpeakOptions = {
   pitch?: number;
   rate?: number;
   volume?: number;
-  /** Identifier of one of the `Voice`s. */
-  voice?: string;
   /** Waits for its turn instead of silencing the text being spoken. */
   queued?: boolean;
   onStart?: () => void;
@@ -14,9 +12,6 @@ export type SpeakOptions = {
 };
 
 export type Voice = { identifier: string; language: string; quality: string };
-
-/** The voices of the device, in its order. */
-export type ListVoices = () => Promise<Voice[]>;
 
 /** The app has one voice: a new text silences the one being spoken, unless it is queued. */
 export type Speak = (text: string, options?: SpeakOptions) => Promise<void>;

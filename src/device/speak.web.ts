@@ -1,6 +1,6 @@
-import type { ListVoices, Speak, StopSpeaking } from "./speak.types";
+import type { Speak, StopSpeaking } from "./speak.types";
 
-export type { SpeakOptions, Voice } from "./speak.types";
+export type { SpeakOptions } from "./speak.types";
 
 /** A browser without a usable voice may accept a text and never report on it. */
 const START_LIMIT = 4000;
@@ -40,8 +40,6 @@ export const speak: Speak = async (text, options = {}) => {
       voice.cancel();
     }, START_LIMIT);
   let unheard = watch();
-  const chosen = options.voice && voice.getVoices().find(({ voiceURI }) => voiceURI === options.voice);
-  if (chosen) utterance.voice = chosen;
   utterance.onstart = () => {
     clearTimeout(unheard);
     onStart?.();
@@ -50,21 +48,6 @@ export const speak: Speak = async (text, options = {}) => {
   utterance.onerror = () => over("error");
   spoken.add(stop);
   voice.speak(utterance);
-};
-
-/** Browsers load their list after the page, and some have none. */
-const VOICES_LIMIT = 1000;
-
-export const listVoices: ListVoices = async () => {
-  const speech = globalThis.speechSynthesis;
-  if (!speech) return [];
-  if (!speech.getVoices().length) {
-    await new Promise((resolve) => {
-      speech.addEventListener?.("voiceschanged", resolve, { once: true });
-      setTimeout(resolve, VOICES_LIMIT);
-    });
-  }
-  return speech.getVoices().map(({ voiceURI, lang }) => ({ identifier: voiceURI, language: lang, quality: "Default" }));
 };
 
 export const stopSpeaking: StopSpeaking = async () => silence();

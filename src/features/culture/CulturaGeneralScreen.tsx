@@ -1,5 +1,6 @@
 import { useRouter, type Href } from "expo-router";
 import ChevronRight from "icons/chevron-right";
+import Square from "icons/square";
 import Volume2 from "icons/volume-2";
 import { Image, StyleSheet, Text, View } from "react-native";
 
@@ -15,9 +16,9 @@ import { ObjectPicture, type ObjectName } from "@/ui/pictures/ObjectPicture";
 import { Press } from "@/ui/Press";
 import { RADIUS, STEP, TARGET, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
+import { useReadAloud } from "@/ui/useReadAloud";
 
 import { BackButton } from "./BackButton";
-import { reproducir } from "./reproducir";
 
 const PAGES: { label: string; to: Href; picture: ObjectName }[] = [
   { label: "Autores y Poetas", to: "/AutoresPoetasScreen", picture: "books" },
@@ -71,11 +72,11 @@ export function RegionSection({ nombre, texto }: Region) {
       </View>
       <View style={styles.row}>
         <Text style={[styles.text, styles.rowText]}>{texto.es}</Text>
-        <Speaker text={texto.es} idioma="es" />
+        <Speaker text={texto.es} language="es-ES" />
       </View>
       <View style={styles.row}>
         <SupportText text={texto} lang="ar" align="center" style={[styles.arabic, styles.rowText]} />
-        <Speaker text={texto.ar} idioma="ar" />
+        <Speaker text={texto.ar} language="ar-SA" />
       </View>
     </Card>
   );
@@ -86,10 +87,12 @@ function Flag({ of: region }: { of: string }) {
   return flag ? <Image source={flag} alt="" resizeMode="contain" style={styles.flag} /> : null;
 }
 
-function Speaker({ text, idioma }: { text: string; idioma: "es" | "ar" }) {
+/** A text waits for the one being read; a second tap ends both. */
+function Speaker({ text, language }: { text: string; language: "es-ES" | "ar-SA" }) {
+  const { speaking, toggle } = useReadAloud(text, { language, queued: true });
   return (
-    <Press aria-label={`Escuchar: ${text}`} onPress={() => reproducir(text, idioma)} style={styles.speaker}>
-      <Icon of={Volume2} size={22} color={GREEN} />
+    <Press aria-label={`${speaking ? "Detener" : "Escuchar"}: ${text}`} onPress={toggle} style={styles.speaker}>
+      <Icon of={speaking ? Square : Volume2} size={22} color={GREEN} />
     </Press>
   );
 }

@@ -4,16 +4,15 @@ import { AUTHORS } from "@/content/culture/authors";
 import { LIBRARY_BOOKS } from "@/content/culture/library";
 import { showAlert } from "@/device/alerts";
 import { openExternal } from "@/device/links";
-import { listVoices, speak } from "@/device/speak";
+import { speak, stopSpeaking } from "@/device/speak";
 
 import { AuthorCard } from "./AutoresPoetasScreen";
 import { BibliotecaDigitalScreen } from "./BibliotecaDigitalScreen";
 import { findLine } from "./cafeLine";
 import { RegionSection } from "./CulturaGeneralScreen";
 import { filterBooks, type BookFilter } from "./filterBooks";
-import { reproducir } from "./reproducir";
 
-jest.mock("@/device/speak", () => ({ speak: jest.fn(), stopSpeaking: jest.fn(), listVoices: jest.fn() }));
+jest.mock("@/device/speak", () => ({ speak: jest.fn(), stopSpeaking: jest.fn() }));
 jest.mock("@/device/alerts", () => ({ showAlert: jest.fn() }));
 jest.mock("@/device/links", () => ({ openExternal: jest.fn() }));
 jest.mock(
@@ -28,44 +27,17 @@ jest.mock("expo-router", () => ({
 
 beforeEach(() => jest.clearAllMocks());
 
-const voice = (identifier: string, language: string, quality = "Default") => ({ identifier, language, quality });
-
-test.each([
-  ["the first enhanced voice", "es", [voice("a", "es-ES"), voice("b", "es-ES", "Enhanced")], "es-ES", "b"],
-  [
-    "else the first of the language",
-    "ar",
-    [voice("a", "es-ES"), voice("b", "ar-SA"), voice("c", "ar-SA")],
-    "ar-SA",
-    "b",
-  ],
-  [
-    "no voice of another country or spelling",
-    "es",
-    [voice("a", "es-MX", "Enhanced"), voice("b", "es-es")],
-    "es-ES",
-    undefined,
-  ],
-])("a region is read with %s", async (_, idioma, voices, language, chosen) => {
-  jest.mocked(listVoices).mockResolvedValue(voices);
-  reproducir("Hola", idioma);
+test("a region is read in either language, each after the other, until a second tap", async () => {
+  render(<RegionSection nombre="Murcia" texto={{ es: "Hola", ar: "مرحبًا" }} />);
+  fireEvent.press(screen.getByLabelText("Escuchar: Hola"));
+  fireEvent.press(screen.getByLabelText("Escuchar: مرحبًا"));
+  expect(jest.mocked(speak).mock.calls).toEqual([
+    ["Hola", expect.objectContaining({ language: "es-ES", queued: true })],
+    ["مرحبًا", expect.objectContaining({ language: "ar-SA", queued: true })],
+  ]);
+  fireEvent.press(screen.getByLabelText("Detener: Hola"));
   await act(async () => {});
-  expect(speak).toHaveBeenCalledTimes(1);
-  expect(speak).toHaveBeenCalledWith("Hola", {
-    language,
-    pitch: 1,
-    rate: 1,
-    queued: true,
-    ...(chosen && { voice: chosen }),
-  });
-});
-
-test("without a list of voices a tap does nothing", async () => {
-  jest.spyOn(console, "warn").mockImplementation();
-  jest.mocked(listVoices).mockRejectedValue(new Error("no engine"));
-  reproducir("Hola", "es");
-  await act(async () => {});
-  expect(speak).not.toHaveBeenCalled();
+  expect(stopSpeaking).toHaveBeenCalledTimes(1);
 });
 
 test("a region without a flag and an author without Arabic show what they have", () => {
