@@ -1,7 +1,8 @@
 import { Refusal } from "../http";
 import type { Caller } from "../accounts/callers";
 import type { Ruleset } from "../rules/ruleset";
-import { Dict, Time } from "../rules/values";
+import type { Dict } from "../rules/values";
+import { KnownPart, ListWith, Time } from "../rules/values";
 import { withPatience } from "../limits/patience";
 import { alternatives } from "./query";
 import type { Query } from "./query";
@@ -27,29 +28,21 @@ export class Access {
     if (!this.mayGet(path, document)) throw refused();
   }
 
-  mayList(document: StoredDocument): boolean {
-    return this.allows("list", document.path, resourceOf(document));
-  }
-
   /**
    * A real project reads no documents to decide about a query: its conditions must prove that the
-   * rule holds. So the rule is first asked about a document of which only these conditions are known.
+   * rule holds. So the rule is asked about a document of which only these conditions are known.
    */
   checkQuery(query: Query) {
     const unknownDocument = `${query.group ? `?/?/${query.collectionId}` : query.collectionPath}/?`;
     const proven = alternatives(query.source.where).every((tests) => {
-      const known = new Dict();
+      const known = new KnownPart();
       for (const { fieldPath, op, value } of tests) {
         if (op === "EQUAL") known.set(fieldPath, toRuleValue(value!));
-        if (op === "ARRAY_CONTAINS") known.set(fieldPath, [toRuleValue(value!)]);
+        if (op === "ARRAY_CONTAINS") known.set(fieldPath, new ListWith(toRuleValue(value!)));
       }
-      return this.allows("list", unknownDocument, new Dict([["data", known]]));
+      return this.allows("list", unknownDocument, new KnownPart([["data", known]]));
     });
     if (!proven) throw refused();
-  }
-
-  checkResult(documents: StoredDocument[]) {
-    if (!documents.every((document) => this.mayList(document))) throw refused();
   }
 
   readonly guardWrite: Guard = (kind, { path, before, after }) => {

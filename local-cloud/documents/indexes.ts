@@ -1,6 +1,7 @@
 import fs from "node:fs";
 import { Refusal } from "../http";
-import { alternatives, documentName, isEquality } from "./query";
+import { documentName } from "./order";
+import { alternatives, isEquality } from "./query";
 import type { FieldTest, Query } from "./query";
 
 interface IndexField {
@@ -34,6 +35,9 @@ export function readIndexes(file: string): IndexCheck {
     );
     for (const tests of alternatives(query.source.where)) {
       const need = needOf(query, tests);
+      const [first] = query.orderBy;
+      if (!need.equal.length && first.fieldPath === documentName && first.direction < 0)
+        throw new Refusal("FAILED_PRECONDITION", "A collection can't be read by descending names");
       if (
         isServed(
           need,

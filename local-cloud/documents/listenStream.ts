@@ -93,17 +93,14 @@ export class ListenStream implements Stream {
     if (!query) return;
 
     const found = this.access.ask(() => query.run(this.store));
-    this.access.checkResult(found);
-    // After a break the client needs only what has changed, as long as that is known.
-    const continues = since !== undefined && since >= this.store.historyStart && !query.isWindow;
+    // After a break the client needs only what has changed; from the count it sees whether it holds what is gone.
+    const continues = since !== undefined && !query.isWindow;
     if (since !== undefined && !continues) this.send({ targetChange: { targetChangeType: "RESET", targetIds: [id] } });
     for (const document of found) {
       if (continues && document.updateTime <= since) target.held.set(document.path, document.updateTime);
       else this.sendDocument(target, document);
     }
-    if (!continues) return;
-    for (const path of this.store.changedSince(since))
-      if (query.covers(path) && !target.held.has(path)) this.sendGone(target, path, readTime);
+    if (continues) this.send({ filter: { targetId: id, count: found.length } });
   }
 
   private follow(commit: Commit) {
@@ -123,29 +120,24 @@ export class ListenStream implements Stream {
 
     let entering: StoredDocument[];
     let leaving: string[];
+    const fits = (document: StoredDocument | undefined) => document && (!query || query.matches(document));
     if (query?.isWindow) {
-      const found = this.windowAfter(target, query, concerned);
+      if (!concerned.some(({ path, after }) => held.has(path) || fits(after))) return false;
+      const found = query.run(this.store);
       const places = new Set(found.map(({ path }) => path));
       entering = found.filter(({ path, updateTime }) => held.get(path) !== updateTime);
       leaving = [...held.keys()].filter((path) => !places.has(path));
     } else {
-      const fits = (document: StoredDocument | undefined) => document && (!query || query.matches(document));
       entering = concerned.flatMap(({ after }) => (after && fits(after) ? [after] : []));
       leaving = concerned.filter(({ path, after }) => held.has(path) && !fits(after)).map(({ path }) => path);
     }
 
-    if (query) this.access.checkResult(entering);
-    else entering.forEach((document) => this.access.checkGet(document.path, document));
+    // The rule may have asked another document, which has changed meanwhile.
+    if (query && entering.length) this.access.checkQuery(query);
+    if (!query) entering.forEach((document) => this.access.checkGet(document.path, document));
     leaving.forEach((path) => this.sendGone(target, path, time));
     entering.forEach((document) => this.sendDocument(target, document));
     return entering.length + leaving.length > 0;
-  }
-
-  /** As long as nothing that the client sees has changed, only what was written can have come in. */
-  private windowAfter({ held }: Target, query: Query, concerned: Commit["changes"]): StoredDocument[] {
-    if (query.source.offset || concerned.some(({ path }) => held.has(path))) return query.run(this.store);
-    const seen = Array.from(held.keys(), (path) => this.store.get(path)!);
-    return query.choose([...seen, ...concerned.flatMap(({ after }) => after ?? [])]);
   }
 
   private sendDocument({ id, root, held }: Target, document: StoredDocument) {

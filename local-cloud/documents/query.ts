@@ -1,9 +1,11 @@
 import { Refusal } from "../http";
-import { readField } from "./fields";
 import { checkPatience } from "../limits/patience";
+import { readField } from "./fields";
+import { countWhile, documentName, inOrder } from "./order";
+import type { Order } from "./order";
 import { inCollectionGroup } from "./store";
 import type { DocumentStore, StoredDocument } from "./store";
-import { comparePaths, compareValues, contains, isNaNValue, isNull, sameValue, typeOf } from "./values";
+import { compareValues, contains, isNaNValue, isNull, sameValue, typeOf } from "./values";
 import type { Value } from "./values";
 
 export interface Filter {
@@ -12,7 +14,7 @@ export interface Filter {
   unaryFilter?: { field: { fieldPath: string }; op: string };
 }
 
-interface Order {
+interface OrderPart {
   field: { fieldPath: string };
   direction?: "ASCENDING" | "DESCENDING";
 }
@@ -25,7 +27,7 @@ interface Cursor {
 interface StructuredQuery {
   from?: { collectionId?: string; allDescendants?: boolean }[];
   where?: Filter;
-  orderBy?: Order[];
+  orderBy?: OrderPart[];
   startAt?: Cursor;
   endAt?: Cursor;
   offset?: number;
@@ -37,7 +39,6 @@ interface StructuredQuery {
 const mostAlternatives = 30;
 const mostConditions = 100;
 
-export const documentName = "__name__";
 const inequalities = new Set([
   "LESS_THAN",
   "LESS_THAN_OR_EQUAL",
@@ -53,8 +54,14 @@ const inequalities = new Set([
 export class Query {
   readonly collectionId: string;
   readonly group: boolean;
-  readonly orderBy: { fieldPath: string; direction: 1 | -1 }[];
+  readonly orderBy: Order;
   readonly limit: number;
+  /** Whether what it gives lies together when the collection is put in order. */
+  private readonly isInOneRow: boolean;
+  /** Then: what must be equal, by field, and where the documents begin and end in their order. */
+  private readonly equal = new Map<string, Value>();
+  private readonly starts: Cursor[];
+  private readonly ends: Cursor[];
 
   constructor(
     private readonly root: string,
@@ -68,6 +75,19 @@ export class Query {
     this.orderBy = fullOrder(source);
     if (conditionsOf(source) > mostConditions) throw new Refusal("INVALID_ARGUMENT", "The query is too long");
     this.limit = Number((typeof source.limit === "object" ? source.limit.value : source.limit) ?? Infinity);
+    this.starts = source.startAt ? [source.startAt] : [];
+    this.ends = source.endAt ? [source.endAt] : [];
+    const [tests, ...others] = alternatives(source.where);
+    this.isInOneRow = !this.group && !others.length;
+    if (this.isInOneRow) tests.forEach((test) => this.narrow(test));
+  }
+
+  private narrow({ fieldPath, op, value }: FieldTest) {
+    if (op === "EQUAL" && fieldPath !== documentName) this.equal.set(fieldPath, value!);
+    const [first] = this.orderBy;
+    if (fieldPath !== first.fieldPath || !/^(LESS|GREATER)_/.test(op)) return;
+    const isStart = op.startsWith("GREATER") === first.direction > 0;
+    (isStart ? this.starts : this.ends).push({ values: [value!], before: isStart });
   }
 
   get collectionPath() {
@@ -85,23 +105,38 @@ export class Query {
       this.covers(document.path) &&
       (!this.source.where || this.passes(document, this.source.where)) &&
       this.orderBy.every(({ fieldPath }) => this.read(document, fieldPath) !== undefined) &&
-      this.isWithinCursors(document)
+      this.placeInRange(document) === 0
     );
   }
 
   run(store: DocumentStore): StoredDocument[] {
-    const candidates = this.group
-      ? store.collectionGroup(this.parent, this.collectionId)
-      : store.collection(this.collectionPath);
-    return this.choose(candidates);
+    // Putting a collection in order serves the others too: once begun it is finished.
+    checkPatience();
+    const first = this.source.offset ?? 0;
+    const end = first + this.limit;
+    const found: StoredDocument[] = [];
+    for (const document of this.candidates(store)) {
+      if (found.length >= end) break;
+      if (this.matches(document)) found.push(document);
+    }
+    return found.slice(first);
   }
 
-  /** What the query gives when there are only these documents. */
-  choose(candidates: Iterable<StoredDocument>): StoredDocument[] {
-    const found = [...candidates].filter((document) => this.matches(document));
-    found.sort((a, b) => this.compare(a, b));
-    const offset = this.source.offset ?? 0;
-    return this.isWindow ? found.slice(offset, offset + this.limit) : found;
+  /** In the query's order; with a few others among them. */
+  private *candidates(store: DocumentStore): Iterable<StoredDocument> {
+    if (!this.isInOneRow) {
+      const all = this.group
+        ? store.collectionGroup(this.parent, this.collectionId)
+        : store.collection(this.collectionPath);
+      yield* inOrder(all, this.orderBy);
+      return;
+    }
+    const equal = Array.from(this.equal.keys(), (fieldPath) => ({ fieldPath, direction: 1 as const }));
+    const others = this.orderBy.filter(({ fieldPath }) => !this.equal.has(fieldPath));
+    const row = store.inOrder(this.collectionPath, [...equal, ...others]);
+    const place = (document: StoredDocument) => this.placeAmongEqual(document) || this.placeInRange(document);
+    const end = countWhile(row, (document) => place(document) <= 0);
+    for (let i = countWhile(row, (document) => place(document) < 0); i < end; i++) yield row[i];
   }
 
   covers(path: string) {
@@ -117,29 +152,22 @@ export class Query {
       : readField(document.fields, fieldPath);
   }
 
-  private compare(a: StoredDocument, b: StoredDocument): number {
-    checkPatience();
-    for (const { fieldPath, direction } of this.orderBy) {
-      const result =
-        fieldPath === documentName
-          ? comparePaths(a.path, b.path)
-          : compareValues(this.read(a, fieldPath)!, this.read(b, fieldPath)!);
-      if (result) return result * direction;
+  private placeAmongEqual(document: StoredDocument): number {
+    for (const [fieldPath, value] of this.equal) {
+      const place = compareValues(this.read(document, fieldPath)!, value);
+      if (place) return place;
     }
     return 0;
   }
 
-  private isWithinCursors(document: StoredDocument) {
-    const { startAt, endAt } = this.source;
-    if (startAt) {
-      const place = this.placeAgainst(document, startAt);
-      if (place < 0 || (place === 0 && !startAt.before)) return false;
-    }
-    if (endAt) {
-      const place = this.placeAgainst(document, endAt);
-      if (place > 0 || (place === 0 && endAt.before)) return false;
-    }
-    return true;
+  /** Less than 0 before the query's start, more than 0 behind its end. */
+  private placeInRange(document: StoredDocument): number {
+    const isBefore = (cursor: Cursor) => {
+      const place = this.placeAgainst(document, cursor);
+      return place < 0 || (place === 0 && !cursor.before);
+    };
+    if (this.starts.some(isBefore)) return -1;
+    return this.ends.every(isBefore) ? 0 : 1;
   }
 
   private placeAgainst(document: StoredDocument, cursor: Cursor): number {
@@ -209,7 +237,7 @@ function conditionsOf({ where, select, orderBy = [] }: StructuredQuery): number 
 
 /** The order as asked for, then by the remaining fields compared by size, then by name. */
 function fullOrder({ orderBy = [], where }: StructuredQuery): Query["orderBy"] {
-  const full: Query["orderBy"] = orderBy.map(({ field, direction }) => ({
+  const full: Order[number][] = orderBy.map(({ field, direction }) => ({
     fieldPath: field.fieldPath,
     direction: direction === "DESCENDING" ? -1 : 1,
   }));

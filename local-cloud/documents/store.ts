@@ -2,6 +2,8 @@ import { join } from "node:path";
 import { countGrowth } from "../limits/allowance";
 import { Refusal } from "../http";
 import { Journal } from "../journal";
+import { Collection } from "./order";
+import type { Order } from "./order";
 import { checkedSize } from "./validity";
 import type { Fields } from "./values";
 import { documentPath } from "./wire";
@@ -41,13 +43,10 @@ type Entry = { time: string; documents: Record<string, { fields: Fields; createT
 const parentOf = (path: string) => path.slice(0, path.lastIndexOf("/"));
 
 export class DocumentStore {
-  private readonly collections = new Map<string, Map<string, StoredDocument>>();
-  private readonly deletions = new Map<string, string>();
+  private readonly collections = new Map<string, Collection>();
   private readonly listeners = new Set<(commit: Commit) => void>();
   private readonly journal: Journal<Entry>;
   private lastMicros = 0;
-  /** Deletions are remembered from this time on. */
-  readonly historyStart: string;
 
   constructor(dataDir: string) {
     this.journal = new Journal<Entry>(
@@ -55,8 +54,6 @@ export class DocumentStore {
       (entry) => this.replay(entry),
       () => this.snapshot(),
     );
-    this.deletions.clear();
-    this.historyStart = this.nextTime();
   }
 
   get(path: string): StoredDocument | undefined {
@@ -65,6 +62,10 @@ export class DocumentStore {
 
   collection(collectionPath: string): Iterable<StoredDocument> {
     return this.collections.get(collectionPath)?.values() ?? [];
+  }
+
+  inOrder(collectionPath: string, order: Order): StoredDocument[] {
+    return this.collections.get(collectionPath)?.inOrder(order) ?? [];
   }
 
   /** Every document in a collection of that name, at any depth below `ancestor`. */
@@ -77,13 +78,6 @@ export class DocumentStore {
   *below(path: string): Iterable<StoredDocument> {
     for (const [collectionPath, documents] of this.collections)
       if (collectionPath.startsWith(`${path}/`)) yield* documents.values();
-  }
-
-  /** The paths of all documents written or deleted after `time`, which must not lie before the history's start. */
-  *changedSince(time: string): Iterable<string> {
-    for (const [path, deletedAt] of this.deletions) if (deletedAt > time) yield path;
-    for (const documents of this.collections.values())
-      for (const { path, updateTime } of documents.values()) if (updateTime > time) yield path;
   }
 
   onCommit(listener: (commit: Commit) => void): () => void {
@@ -159,22 +153,16 @@ export class DocumentStore {
       documents[path] = after ? { fields: after.fields, createTime: createdEarlier(after) } : null;
     }
     this.journal.append({ time: commit.time, documents });
-    for (const { path, after } of commit.changes) this.put(path, after, commit.time);
+    for (const { path, after } of commit.changes) this.put(path, after);
     for (const listener of this.listeners) listener(commit);
   }
 
-  private put(path: string, document: StoredDocument | undefined, time: string) {
+  private put(path: string, document: StoredDocument | undefined) {
     const parent = parentOf(path);
-    const siblings = this.collections.get(parent) ?? new Map<string, StoredDocument>();
-    if (document) {
-      siblings.set(path, document);
-      this.collections.set(parent, siblings);
-      this.deletions.delete(path);
-    } else {
-      siblings.delete(path);
-      if (siblings.size === 0) this.collections.delete(parent);
-      this.deletions.set(path, time);
-    }
+    const siblings = this.collections.get(parent) ?? new Collection();
+    siblings.replace(path, document);
+    if (siblings.size) this.collections.set(parent, siblings);
+    else this.collections.delete(parent);
   }
 
   private replay({ time, documents }: Entry) {
@@ -186,7 +174,7 @@ export class DocumentStore {
         createTime: kept.createTime ?? time,
         updateTime: time,
       };
-      this.put(path, document ?? undefined, time);
+      this.put(path, document ?? undefined);
     }
   }
 

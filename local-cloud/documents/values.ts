@@ -56,18 +56,20 @@ export function comparableTime(time: string): string {
 const order = <T>(a: T, b: T) => (a < b ? -1 : a > b ? 1 : 0);
 
 /** Texts sort by code point; JavaScript's own `<` puts emoji before some rarer letters. */
-function compareText(a: string, b: string): number {
+function compareText(a: string, b: string, isPath = false): number {
   const length = Math.min(a.length, b.length);
   for (let i = 0; i < length; i++) {
     const x = a.charCodeAt(i);
     const y = b.charCodeAt(i);
     if (x === y) continue;
+    if (isPath && (x === slash || y === slash)) return x === slash ? -1 : 1;
     const surrogates = Number(isSurrogate(x)) - Number(isSurrogate(y));
     return surrogates || order(x, y);
   }
   return order(a.length, b.length);
 }
 
+const slash = "/".charCodeAt(0);
 const isSurrogate = (unit: number) => unit >= 0xd800 && unit <= 0xdfff;
 
 function compareLists<T>(a: T[], b: T[], compare: (x: T, y: T) => number): number {
@@ -83,7 +85,12 @@ function compareNumbers(a: number, b: number) {
   return order(a, b);
 }
 
-export const comparePaths = (a: string, b: string) => compareLists(a.split("/"), b.split("/"), compareText);
+/** Part by part. */
+export const comparePaths = (a: string, b: string) => compareText(a, b, true);
+
+/** Most have the same number of decimals. */
+const compareTimes = (a: string, b: string) =>
+  a.length === b.length ? order(a, b) : order(comparableTime(a), comparableTime(b));
 
 export function compareValues(a: Value, b: Value): number {
   const type = typeOf(a);
@@ -95,7 +102,7 @@ export function compareValues(a: Value, b: Value): number {
     case typeOrder.integerValue:
       return compareNumbers(numberOf(a), numberOf(b));
     case typeOrder.timestampValue:
-      return order(comparableTime(a.timestampValue!), comparableTime(b.timestampValue!));
+      return compareTimes(a.timestampValue!, b.timestampValue!);
     case typeOrder.stringValue:
       return compareText(a.stringValue!, b.stringValue!);
     case typeOrder.bytesValue:

@@ -1,7 +1,27 @@
 /** The values that expressions of the rules language work with. */
-export type RuleValue = null | boolean | number | string | Time | Bytes | Path | Diff | Dict | RuleValue[];
+export type RuleValue = null | boolean | number | string | Time | Bytes | Path | Diff | Dict | ListWith | RuleValue[];
 
 export class Dict extends Map<string, RuleValue> {}
+
+/** A map of which only some entries are known: about the others it says neither yes nor no. */
+export class KnownPart extends Dict {
+  has(key: string): boolean {
+    return super.has(key) || unknown();
+  }
+
+  keys() {
+    return unknown();
+  }
+
+  get size() {
+    return unknown();
+  }
+}
+
+/** A list of which one item is known. */
+export class ListWith {
+  constructor(readonly item: RuleValue) {}
+}
 
 /** Holds a form of the time that sorts as text. */
 export class Time {
@@ -26,7 +46,12 @@ class Diff {
 /** An expression that has no value. The rule it stands in does not allow anything. */
 export class Undecided extends Error {}
 
+function unknown(): never {
+  throw new Undecided("It is not known");
+}
+
 export function equal(a: RuleValue, b: RuleValue): boolean {
+  if (a instanceof ListWith || b instanceof ListWith) return unknown();
   if (Array.isArray(a) && Array.isArray(b)) return a.length === b.length && a.every((item, i) => equal(item, b[i]));
   if (a instanceof Dict && b instanceof Dict)
     return a.size === b.size && [...a].every(([key, value]) => b.has(key) && equal(value, b.get(key)!));
@@ -46,6 +71,7 @@ export function compare(a: RuleValue, b: RuleValue): number {
 
 export function isIn(item: RuleValue, container: RuleValue): boolean {
   if (container instanceof Dict) return typeof item === "string" && container.has(item);
+  if (container instanceof ListWith) return equal(item, container.item) || unknown();
   if (Array.isArray(container)) return container.some((other) => equal(item, other));
   throw new Undecided('"in" needs a list or a map');
 }
