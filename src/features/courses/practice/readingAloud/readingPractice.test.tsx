@@ -33,7 +33,7 @@ const read = (...percents: number[]) => {
 
 beforeEach(() => (mockWeb.pages = []));
 
-test("the latest score of each paragraph counts, and a paragraph passed over counts nothing", async () => {
+test("the latest score of each paragraph counts, and one passed over keeps what it had", async () => {
   render(<ExpresionOralB1 />);
   press("Lectura secuencial (5 párrafos)");
   await screen.findByText("Lecturas al 100%: 0 / 5");
@@ -43,12 +43,12 @@ test("the latest score of each paragraph counts, and a paragraph passed over cou
   screen.getByText("Lecturas al 100%: 2 / 5");
   press("Anterior");
   read();
-  screen.getByText("Lecturas al 100%: 1 / 5");
+  screen.getByText("Lecturas al 100%: 2 / 5");
   read();
   // A new score never loads the page anew.
   expect(mockWeb.pages).toHaveLength(7);
   read(100);
-  expect(showAlert).toHaveBeenCalledWith("Práctica terminada", "Lecturas al 100%: 2/5. Puedes repetir cuando quieras.");
+  expect(showAlert).toHaveBeenCalledWith("Práctica terminada", "Lecturas al 100%: 3/5. Puedes repetir cuando quieras.");
   expect(screen.queryByText("Siguiente")).toBeNull();
 });
 
