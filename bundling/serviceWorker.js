@@ -26,7 +26,7 @@ self.addEventListener("fetch", (event) => {
   if (request.destination === "document" && !SERVER_PAGES.test(pathname) && !isAppFile(pathname)) {
     event.respondWith(kept(PAGE, request));
     event.waitUntil(leaveWhenUnwanted(event.resultingClientId));
-  } else if (isAppFile(pathname) && !request.headers.has("range")) {
+  } else if (isAppFile(pathname) && (!request.headers.has("range") || BUILD.files.includes(pathname))) {
     event.respondWith(kept(pathname, request));
   }
 });
@@ -35,7 +35,21 @@ const isAppFile = (pathname) => /^\/(_expo|assets)\//.test(pathname);
 
 async function kept(key, request) {
   const store = await caches.open(STORE);
-  return (await store.match(key)) ?? fetch(request);
+  const answer = await store.match(key);
+  if (!answer) return fetch(request);
+  const range = /^bytes=(\d+)-(\d*)$/.exec(request.headers.get("range"));
+  return range ? part(answer, Number(range[1]), range[2]) : answer;
+}
+
+/** Players ask for sounds piece by piece. */
+async function part(answer, start, end) {
+  const whole = await answer.blob();
+  const piece = whole.slice(start, end ? Number(end) + 1 : whole.size, whole.type);
+  const place = piece.size ? `${start}-${start + piece.size - 1}` : "*";
+  return new Response(piece, {
+    status: piece.size ? 206 : 416,
+    headers: { "Content-Range": `bytes ${place}/${whole.size}` },
+  });
 }
 
 /** What an earlier, broken attempt has fetched is here already, so a weak connection arrives in the end. */

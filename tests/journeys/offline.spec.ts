@@ -16,6 +16,15 @@ test("a learner on the bus opens a lesson for the first time, and reloads it", a
   await expect(lesson).toBeVisible();
   await page.reload();
   await expect(lesson).toBeVisible();
+
+  // A player asks for a sound piece by piece. What the browser's own store happens to hold doesn't count.
+  const piece = await page.evaluate(async () => {
+    const files = (await (await caches.open("solvaria")).keys()).map(({ url }) => url);
+    const sound = files.find((url) => url.includes("/acierto."))!;
+    const answer = await fetch(sound, { headers: { Range: "bytes=100-199" }, cache: "no-store" });
+    return [answer.status, (await answer.blob()).size];
+  });
+  expect(piece).toEqual([206, 100]);
 });
 
 test("the school's own pages stay the server's", async ({ page }) => {

@@ -1,10 +1,11 @@
 import { useLocalSearchParams, useRouter } from "expo-router";
-import { useVideoPlayer, VideoView } from "expo-video";
+import { useVideoPlayer } from "expo-video";
 import { useEffect } from "react";
 import { Image, ScrollView, StyleSheet, Text, View, type ImageSourcePropType } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import type { AuthorKey, CafeDialogueLine } from "@/content/culture/cafe";
+import { FilmView } from "@/device/FilmView";
 import { BackArrow } from "@/ui/BackArrow";
 import { BLUE, INK, RED } from "@/ui/colors";
 import { Press } from "@/ui/Press";
@@ -76,13 +77,7 @@ function Line({ unit, index, line, last }: Props) {
         </View>
         {film ? (
           <View style={styles.frame}>
-            <VideoView
-              // In a browser the library's own types disagree.
-              player={player as never}
-              nativeControls
-              contentFit="cover"
-              style={styles.film}
-            />
+            <FilmView player={player} film={film} nativeControls contentFit="cover" style={styles.film} />
           </View>
         ) : null}
         <View style={styles.bubble}>

@@ -1,10 +1,11 @@
 import { useEvent, useEventListener } from "expo";
-import { useVideoPlayer, VideoView } from "expo-video";
+import { useVideoPlayer } from "expo-video";
 import Pause from "icons/pause";
 import Play from "icons/play";
 import { useRef } from "react";
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 
+import { FilmView } from "@/device/FilmView";
 import { gradient } from "@/ui/gradient";
 import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
@@ -55,13 +56,7 @@ export function VideoPresentationScreen() {
           onPress={toggle}
           style={[styles.video, { width: videoWidth, height: videoWidth * 0.6 }]}
         >
-          <VideoView
-            // In a browser the library's own types disagree.
-            player={player as never}
-            nativeControls={false}
-            contentFit="contain"
-            style={styles.film}
-          />
+          <FilmView player={player} film={film} nativeControls={false} contentFit="contain" style={styles.film} />
           {isPlaying ? null : (
             <View style={[StyleSheet.absoluteFill, styles.cover]}>
               {status === "loading" ? (

@@ -1,9 +1,10 @@
 import { useEventListener } from "expo";
-import { useVideoPlayer, VideoView } from "expo-video";
+import { useVideoPlayer } from "expo-video";
 import Play from "icons/play";
 import { useEffect, useState } from "react";
 import { Image, StyleSheet, View, type ImageSourcePropType } from "react-native";
 
+import { FilmView } from "@/device/FilmView";
 import { ActionButton } from "@/ui/ActionButton";
 
 type Film = { film: number; still: ImageSourcePropType };
@@ -43,13 +44,10 @@ function RunningFilm({ film, starts, onOver }: { film: number; starts: number; o
     player.play();
   }, [player, starts]);
   useEventListener(player, "playToEnd", onOver);
-  useEventListener(player, "statusChange", ({ status }) => {
-    if (status === "error") onOver();
-  });
   return (
-    <VideoView
-      // In a browser the library's own types disagree.
-      player={player as never}
+    <FilmView
+      player={player}
+      film={film}
       nativeControls={false}
       contentFit="contain"
       onFirstFrameRender={() => setVisible(true)}

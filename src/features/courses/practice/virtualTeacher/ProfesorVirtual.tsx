@@ -1,10 +1,11 @@
 import { useEvent } from "expo";
 import { useFocusEffect, useRouter } from "expo-router";
-import { useVideoPlayer, VideoView } from "expo-video";
+import { useVideoPlayer } from "expo-video";
 import Play from "icons/play";
 import { useCallback, useEffect } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
+import { FilmView } from "@/device/FilmView";
 import { ActionButton } from "@/ui/ActionButton";
 import { GREEN, INK } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
@@ -59,13 +60,7 @@ export function ProfesorVirtual() {
         Profesor Virtual
       </Text>
       <View style={styles.frame}>
-        <VideoView
-          // In a browser the library's own types disagree.
-          player={player as never}
-          nativeControls={false}
-          contentFit="cover"
-          style={styles.film}
-        />
+        <FilmView player={player} film={welcome} nativeControls={false} contentFit="cover" style={styles.film} />
         <Press
           aria-label={isPlaying ? "Pausar el vídeo" : "Reproducir el vídeo"}
           onPress={toggle}
