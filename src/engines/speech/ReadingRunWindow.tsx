@@ -15,13 +15,14 @@ type Props = {
   title: string;
   /** How many readings were good enough so far. */
   count: string;
+  onShow?: () => void;
   onChange: (change: (run: ReadingRun) => ReadingRun) => void;
   onNext: () => void;
   onClose: () => void;
 };
 
 /** Texts to read aloud, one after the other, each on its scoring page. */
-export function ReadingRunWindow({ run, html, title, count, onChange, onNext, onClose }: Props) {
+export function ReadingRunWindow({ run, html, title, count, onShow, onChange, onNext, onClose }: Props) {
   function hear({ type, payload }: SpeechPageMessage) {
     if (type !== "result" || typeof payload !== "object") return;
     const { percent } = payload;
@@ -32,6 +33,7 @@ export function ReadingRunWindow({ run, html, title, count, onChange, onNext, on
     <SpeechWindow
       visible
       html={html}
+      onShow={onShow}
       onMessage={hear}
       onClose={onClose}
       header={

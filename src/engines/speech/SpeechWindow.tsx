@@ -15,6 +15,8 @@ type Props = {
   visible: boolean;
   /** A speech page; a new text loads it afresh. */
   html: string;
+  /** Once it is on the screen. */
+  onShow?: () => void;
   onMessage: (message: SpeechPageMessage) => void;
   /** The phone's back action, or the screen being left. */
   onClose: () => void;
@@ -29,7 +31,17 @@ type Props = {
 };
 
 /** A full-screen window around a speech page. Ask `microphoneAllowed` before opening it. */
-export function SpeechWindow({ visible, html, onMessage, onClose, header, children, footer, pageHeight }: Props) {
+export function SpeechWindow({
+  visible,
+  html,
+  onShow,
+  onMessage,
+  onClose,
+  header,
+  children,
+  footer,
+  pageHeight,
+}: Props) {
   const insets = useSafeAreaInsets();
   const focused = useIsFocused();
   useKeepAwake(visible);
@@ -40,7 +52,7 @@ export function SpeechWindow({ visible, html, onMessage, onClose, header, childr
   }, [visible, focused, onClose]);
 
   return (
-    <Modal visible={visible} animationType="slide" onRequestClose={onClose}>
+    <Modal visible={visible} animationType="slide" onShow={onShow} onRequestClose={onClose}>
       <View style={[styles.window, { paddingTop: insets.top }]}>
         {header}
         <ScrollView

@@ -39,17 +39,17 @@ export function OralGate({ settings, onOutcome, ref }: Props) {
         return;
       }
       setRun(startRun(texts));
-      if (settings.notice) {
-        setCovered(true);
-        showAlert(
-          "Examen Oral",
-          "Se abrió el Examen Oral. Si no ves el modal, recarga la pantalla.",
-          [{ text: "OK", onPress: () => setCovered(false) }],
-          { cancelable: false },
-        );
-      }
+      setCovered(settings.notice);
     },
   }));
+
+  const announce = () =>
+    showAlert(
+      "Examen Oral",
+      "Se abrió el Examen Oral. Si no ves el modal, recarga la pantalla.",
+      [{ text: "OK", onPress: () => setCovered(false) }],
+      { cancelable: false },
+    );
 
   if (!run) return null;
 
@@ -74,6 +74,8 @@ export function OralGate({ settings, onOutcome, ref }: Props) {
       html={html}
       title={settings.header(place + 1)}
       count={settings.count(countPassed(run, threshold))}
+      // Opened together with the window, the alert would lie under it on the phone.
+      onShow={covered ? announce : undefined}
       onChange={(change) => setRun((current) => current && change(current))}
       onNext={() => void next(run)}
       onClose={close}
