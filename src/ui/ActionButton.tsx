@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
-import { GOLD, GREEN, INK, RED } from "./colors";
+import { GOLD, GREEN, GREY, INK, LINE, RED } from "./colors";
 import { Icon, type IconDrawing } from "./Icon";
 import { Press } from "./Press";
 import { RADIUS, STEP, TEXT } from "./scale";
@@ -37,7 +37,8 @@ export function ActionButton({
   disabled = false,
   dimmed,
 }: Props) {
-  const textColor = TEXT_COLORS[look];
+  const locked = disabled || dimmed;
+  const textColor = locked ? GREY : TEXT_COLORS[look];
   return (
     <Press
       disabled={disabled}
@@ -46,7 +47,7 @@ export function ActionButton({
         styles.button,
         styles[look],
         color ? { borderColor: color, backgroundColor: color } : null,
-        (disabled || dimmed) && styles.dimmed,
+        locked && styles.locked,
       ]}
     >
       {icon ? <Icon of={icon} size={22} color={textColor} /> : null}
@@ -84,7 +85,8 @@ const styles = StyleSheet.create({
   danger: { borderColor: RED, backgroundColor: RED },
   gold: { borderColor: GOLD, backgroundColor: GOLD },
   black: { borderColor: GOLD, backgroundColor: INK },
-  dimmed: { opacity: 0.5 },
+  // Quiet, yet legible.
+  locked: { borderColor: LINE, backgroundColor: LINE },
   texts: { flexShrink: 1 },
   text: { ...TEXT.large, fontWeight: "700", textAlign: "center" },
   arabic: { ...TEXT.body, fontWeight: "600" },

@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     padding: 12,
     borderRadius: 10,
     backgroundColor: "#ffe082",
-    color: "#b26a00",
+    color: "#5b3d00",
     fontSize: 16,
     lineHeight: 22,
     fontWeight: "bold",

@@ -5,7 +5,7 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
 import { BackArrow } from "@/ui/BackArrow";
-import { GREEN, INK, PALE_GREEN } from "@/ui/colors";
+import { GREEN, GREY, INK, PALE_GREEN } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
 import { RADIUS, TEXT } from "@/ui/scale";
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   },
   boxTitle: { ...TEXT.large, flexShrink: 1, fontWeight: "700", color: INK },
   done: { borderColor: GREEN, backgroundColor: "#eef8f1" },
-  locked: { opacity: 0.6 },
+  locked: { backgroundColor: "#e8ebe9" },
   stepHeader: { flexDirection: "row", alignItems: "center", gap: 12 },
   number: {
     width: 34,
@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: GREEN,
   },
-  lockedNumber: { backgroundColor: "#9aa5a0" },
+  lockedNumber: { backgroundColor: GREY },
   numberText: { ...TEXT.large, fontWeight: "700", color: "#fff" },
 });

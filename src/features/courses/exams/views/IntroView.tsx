@@ -1,5 +1,6 @@
 import { useRouter } from "expo-router";
 import GraduationCap from "icons/graduation-cap";
+import Lock from "icons/lock";
 import Mic from "icons/mic";
 import PencilLine from "icons/pencil-line";
 import { StyleSheet, Text, View } from "react-native";
@@ -68,7 +69,7 @@ export function IntroView({ exam, status, ready, onStart, onStartOral }: Props) 
       <ActionButton
         look="gold"
         text={intro.start?.(status.oralPassed) ?? "Comenzar Examen"}
-        icon={PencilLine}
+        icon={open ? PencilLine : Lock}
         dimmed={!open}
         disabled={open ? !ready : !oral?.pending}
         onPress={start}
