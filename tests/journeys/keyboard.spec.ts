@@ -28,3 +28,24 @@ test("a verdict is in sight on a small phone, under the folded guide", async ({ 
   await expect(exercise.getByRole("status")).toBeInViewport({ ratio: 1 });
   await expect(page.getByRole("button", { name: "Abrir la guía" })).toBeVisible();
 });
+
+test("an exam leads the keyboard from question to question, and says what was right", async ({ page }) => {
+  const level = { unlocked: true, oralPassed: true };
+  await page.addInitScript(
+    (record) => localStorage.setItem("userProgress_v2_guest", record),
+    JSON.stringify({ A2: level }),
+  );
+  await page.goto("/A2_Plataforma/clases/ExamenFinal");
+  await page.getByRole("button", { name: "Comenzar Examen" }).press("Enter");
+
+  const question = page.getByRole("heading").last();
+  for (const position of ["Pregunta 1 de 30", "Pregunta 2 de 30"]) {
+    await expect(page.getByText(position)).toBeVisible();
+    await expect(question).toBeFocused();
+    await page.keyboard.press("Tab");
+    await page.keyboard.press("Enter");
+    await expect(page.getByRole("button", { pressed: true })).toBeFocused();
+    await expect(page.getByRole("status").filter({ hasText: /^(Correcto|Incorrecto)$/ })).toHaveCount(1);
+    await page.getByRole("button", { name: "Siguiente" }).press("Enter");
+  }
+});

@@ -1,8 +1,9 @@
 import Info from "icons/info";
-import type { PropsWithChildren, ReactNode } from "react";
+import { useEffect, useRef, type PropsWithChildren, type ReactNode } from "react";
 import { KeyboardAvoidingView, StyleSheet, Text, View } from "react-native";
 
 import type { Translated } from "@/content/translated";
+import { takeFocus } from "@/ui/Arrival";
 import { BackArrow } from "@/ui/BackArrow";
 import { BilingualText } from "@/ui/BilingualText";
 import { GREEN, GREY, INK, LINE, PALE_GREEN } from "@/ui/colors";
@@ -22,13 +23,21 @@ type Props = PropsWithChildren<{
 
 /** One step of a lesson. A new step begins at the top of its page. */
 export function StepPage({ title, step, steps, onBack, footer, children }: Props) {
+  const position = useRef<View>(null);
+  const shown = useRef(step);
+  useEffect(() => {
+    if (step !== shown.current) takeFocus(position.current);
+    shown.current = step;
+  }, [step]);
   const header = (
     <View style={styles.header}>
       <BackArrow onPress={onBack} />
       <View role="heading" aria-level={1} style={styles.titles}>
         <BilingualText text={title} style={styles.title} arabicStyle={styles.arabicTitle} />
       </View>
-      <Text style={styles.position}>{`${step + 1} / ${steps}`}</Text>
+      <View ref={position} accessible tabIndex={-1}>
+        <Text style={styles.position}>{`${step + 1} / ${steps}`}</Text>
+      </View>
     </View>
   );
   return (

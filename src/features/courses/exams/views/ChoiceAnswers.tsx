@@ -19,7 +19,8 @@ export function ChoiceAnswers({ question, chosen, answered, showsRight, onChoose
         text={option}
         chosen={place === chosen}
         right={judged ? place === question.right : undefined}
-        disabled={answered}
+        // The chosen one keeps the focus that it has.
+        disabled={answered && place !== chosen}
         onPress={() => onChoose(place)}
       />
     );

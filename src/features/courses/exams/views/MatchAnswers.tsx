@@ -16,10 +16,13 @@ type Props = {
 
 export function MatchAnswers({ question, matches, answered, onMatch }: Props) {
   const [selected, setSelected] = useState<number | null>(null);
+  /** The right side matched last keeps the focus that it has. */
+  const [latest, setLatest] = useState<number>();
   const used = Object.values(matches);
   const chooseRight = (place: number) => {
-    if (selected === null) return;
+    if (selected === null || used.includes(place)) return;
     onMatch(selected, place);
+    setLatest(place);
     setSelected(null);
   };
 
@@ -34,7 +37,7 @@ export function MatchAnswers({ question, matches, answered, onMatch }: Props) {
               text={text}
               selected={place === selected}
               matched={place in matches}
-              inert={answered}
+              inert={answered || place in matches}
               onPress={() => setSelected(place)}
             />
           ))}
@@ -46,7 +49,7 @@ export function MatchAnswers({ question, matches, answered, onMatch }: Props) {
               key={text}
               text={text}
               matched={used.includes(place)}
-              inert={answered}
+              inert={answered || (used.includes(place) && place !== latest)}
               onPress={() => chooseRight(place)}
             />
           ))}
@@ -81,8 +84,7 @@ function Item({ text, selected, matched, inert, onPress }: ItemProps) {
   return (
     <Press
       aria-selected={selected}
-      disabled={matched || inert}
-      aria-disabled={matched || inert}
+      disabled={inert}
       onPress={onPress}
       style={[styles.item, selected && styles.selected, matched && styles.matched]}
     >

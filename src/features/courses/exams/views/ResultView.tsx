@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { useSchoolLocale } from "@/lesson/SchoolLocaleProvider";
 import { ActionButton } from "@/ui/ActionButton";
+import { Arrival } from "@/ui/Arrival";
 import { Card } from "@/ui/Card";
 import { Celebration } from "@/ui/Celebration";
 import { INK } from "@/ui/colors";
@@ -34,9 +35,9 @@ export function ResultView({ exam, outcome, actions }: Props) {
         contentContainerStyle={[styles.content, { paddingTop: insets.top + 32, paddingBottom: insets.bottom + 32 }]}
       >
         <Icon size={88} {...(outcome.passed ? { of: CircleCheck, color: "#fff" } : failedSign)} />
-        <Text role="heading" aria-level={1} style={styles.title}>
-          {title}
-        </Text>
+        <Arrival role="heading" aria-level={1}>
+          <Text style={styles.title}>{title}</Text>
+        </Arrival>
         <View style={styles.lines}>
           {lines.map((line) => (
             <Text key={line} style={styles.line}>

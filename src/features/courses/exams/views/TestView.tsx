@@ -17,12 +17,14 @@ import {
 } from "@/engines/exams/attempt";
 import { isFullyMatched, isRight } from "@/engines/exams/questions";
 import { ActionButton } from "@/ui/ActionButton";
+import { Arrival } from "@/ui/Arrival";
 import { BackArrow } from "@/ui/BackArrow";
 import { INK } from "@/ui/colors";
 import { gradient } from "@/ui/gradient";
 import { Icon } from "@/ui/Icon";
 import { RevealScroll } from "@/ui/RevealScroll";
 import { RADIUS, TEXT } from "@/ui/scale";
+import { Spoken } from "@/ui/Spoken";
 import { Verdict } from "@/ui/Verdict";
 
 import type { Exam } from "../exam";
@@ -69,9 +71,9 @@ export function TestView({ exam, attempt, step, onRenew }: Props) {
       <RevealScroll key={place} contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 32 }]}>
         <View style={styles.question}>
           {test.showsTopic && question.topic ? <Text style={styles.topic}>{question.topic.toUpperCase()}</Text> : null}
-          <Text role="heading" style={styles.text}>
-            {question.text}
-          </Text>
+          <Arrival role="heading">
+            <Text style={styles.text}>{question.text}</Text>
+          </Arrival>
         </View>
         <Answers exam={exam} attempt={attempt} step={answer} />
         {movesOnAlone ? null : (
@@ -85,20 +87,24 @@ export function TestView({ exam, attempt, step, onRenew }: Props) {
 function Answers({ exam, attempt, step }: Omit<Props, "onRenew">) {
   const question = currentQuestion(attempt);
   const { answered, answers, place } = attempt;
+  const right = isRight(question, answers[place]);
+  const verdict = <Spoken text={answered ? (right ? "Correcto" : "Incorrecto") : undefined} />;
 
   switch (question.kind) {
     case "choice":
       return (
-        <ChoiceAnswers
-          question={question}
-          chosen={answers[place] as number | undefined}
-          answered={answered}
-          showsRight={!exam.test.hidesRightOption}
-          onChoose={(option) => step((now) => chooseOption(now, option))}
-        />
+        <>
+          <ChoiceAnswers
+            question={question}
+            chosen={answers[place] as number | undefined}
+            answered={answered}
+            showsRight={!exam.test.hidesRightOption}
+            onChoose={(option) => step((now) => chooseOption(now, option))}
+          />
+          {verdict}
+        </>
       );
-    case "order": {
-      const right = isRight(question, answers[place]);
+    case "order":
       return (
         <>
           <OrderAnswers
@@ -114,7 +120,6 @@ function Answers({ exam, attempt, step }: Omit<Props, "onRenew">) {
           />
         </>
       );
-    }
     case "match": {
       const matches = currentMatches(attempt);
       const confirm = () => {
@@ -130,6 +135,7 @@ function Answers({ exam, attempt, step }: Omit<Props, "onRenew">) {
             onMatch={(left, right) => step((now) => matchItems(now, left, right))}
           />
           {answered ? null : <ActionButton look="gold" text="Confirmar respuesta" onPress={confirm} />}
+          {verdict}
         </>
       );
     }
