@@ -1,13 +1,13 @@
 import { useEffect, useId, useRef, useState, useSyncExternalStore } from "react";
 import { Modal, Platform, Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
 
+import { holdNews } from "@/ui/calm";
 import { Celebration } from "@/ui/Celebration";
 import { GREEN, GREY, INK, PALE_GREEN, RED } from "@/ui/colors";
 import { LineText } from "@/ui/LineText";
 import { RADIUS, TEXT } from "@/ui/scale";
 
 import type { AlertButton, AlertOptions, ShowAlert } from "./alerts.types";
-import { holdNews } from "./calm";
 
 export type { AlertButton, AlertOptions } from "./alerts.types";
 

@@ -3,11 +3,11 @@ import { useEffect, type ReactNode } from "react";
 import { Modal, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { useNoNews } from "@/device/calm";
 import { useKeepAwake } from "@/device/keepAwake";
 import { tellAccessRefused } from "@/device/accessRefused";
 import { requestMicrophonePermission } from "@/device/microphone";
 import { WebPage } from "@/device/WebPage";
+import { useNoNews } from "@/ui/calm";
 
 import { parseSpeechMessage, type SpeechPageMessage } from "./messages";
 

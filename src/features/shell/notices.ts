@@ -13,12 +13,12 @@ import {
 } from "firebase/firestore";
 
 import { showAlert } from "@/device/alerts";
-import { whenCalm } from "@/device/calm";
 import { answerRequest } from "@/engines/community/chatRequests";
 import { countOf, markNoticesRead, MOST_NOTICES, newestFirst, unreadNoticesOf } from "@/engines/community/noticeStore";
 import { readDocument } from "@/engines/community/shapes";
 import { documentOf, timeOf } from "@/engines/community/store";
 import { isChatInView } from "@/features/community/chatInView";
+import { whenCalm } from "@/ui/calm";
 
 import { summaryOf, titleOf, type Notice } from "./noticeTexts";
 

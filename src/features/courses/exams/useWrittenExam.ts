@@ -3,7 +3,6 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react"
 import { AppState } from "react-native";
 
 import { showAlert } from "@/device/alerts";
-import { useNoNews } from "@/device/calm";
 import { useKeepAwake } from "@/device/keepAwake";
 import {
   advance,
@@ -17,6 +16,7 @@ import {
 import type { Selection } from "@/engines/exams/selection";
 import { useSchoolLocale } from "@/lesson/SchoolLocaleProvider";
 import { useUserProgress } from "@/progress/UserProgressProvider";
+import { useNoNews } from "@/ui/calm";
 import { useSupportLanguage } from "@/ui/supportLanguage";
 
 import type { Exam, Outcome } from "./exam";

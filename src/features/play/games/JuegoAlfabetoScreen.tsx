@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, Text } from "react-native";
 
 import { ALFABETO_ENTRIES, ALFABETO_IMAGENES, type AlfabetoEntry } from "@/content/letters/alphabet";
-import { useNoNews } from "@/device/calm";
+import { useNoNews } from "@/ui/calm";
 import { GREY, INK } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { ObjectPicture } from "@/ui/pictures/ObjectPicture";

@@ -9,11 +9,11 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import type { LetraAlfabeto } from "@/content/letters/literacy";
 import { showAlert } from "@/device/alerts";
-import { useNoNews } from "@/device/calm";
 import { useKeepAwake } from "@/device/keepAwake";
 import { WebPage } from "@/device/WebPage";
 import { parseSpeechMessage } from "@/engines/speech/messages";
 import { ActionButton } from "@/ui/ActionButton";
+import { useNoNews } from "@/ui/calm";
 import { INK } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { Press } from "@/ui/Press";
