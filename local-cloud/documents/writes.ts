@@ -55,6 +55,8 @@ export function fieldsAfter(write: Write, current: Fields, time: string, spend: 
 
 function transformed(transform: Transform, old: Value | undefined, time: string, spend: Spend): Value {
   if (transform.setToServerValue) return { timestampValue: time };
+  const amount = transform.increment ?? transform.maximum ?? transform.minimum;
+  if (amount && !isNumber(amount)) throw new Refusal("INVALID_ARGUMENT", "Only numbers can be added or compared");
   if (transform.increment) return add(old, transform.increment);
   if (transform.maximum) return further(old, transform.maximum, 1);
   if (transform.minimum) return further(old, transform.minimum, -1);

@@ -21,6 +21,7 @@ jest.mock("@/engines/push/pushRelay", () => ({ sendToLearners: async () => {} })
 // The library's full edition speaks another protocol under Node.
 jest.mock("firebase/firestore", () => ({
   ...jest.requireActual("firebase/firestore/lite"),
+  getCountFromServer: jest.requireActual("firebase/firestore/lite").getCount,
   getDocFromCache: () => Promise.reject(new Error("Nothing is kept")),
 }));
 

@@ -256,12 +256,32 @@ test.each([
   { arrayValue: { values: [{}] } },
   { stringValue: 5 },
   { timestampValue: "yesterday" },
+  { timestampValue: "0000-12-31T23:59:59Z" },
+  { timestampValue: "2026-01-01T25:00:00Z" },
+  { integerValue: "9223372036854775808" },
+  { geoPointValue: { latitude: 999, longitude: 0 } },
+  { geoPointValue: { latitude: 0, longitude: -180.1 } },
+  { bytesValue: "ñ" },
+  { arrayValue: { values: [] } },
+  { mapValue: { fields: { __reserved__: { nullValue: null } } } },
   { referenceValue: "nowhere" },
   { stringValue: "a", integerValue: 1 },
   { stringValue: "a".repeat(1024 * 1024) },
 ])("a value that stops the others' apps is not stored: %.60j", async (value) => {
   const writes = [{ update: { name: `${root}/messages/bad`, fields: { list: { arrayValue: { values: [value] } } } } }];
   expect((await cloud.post(`/v1/${root}:commit`, { writes }, "owner")).status).toBe(400);
+});
+
+test.each([
+  ["a/b", 200],
+  [`a/${"x".repeat(1500)}`, 200],
+  [`a/${"ñ".repeat(751)}`, 400],
+  [`${"x".repeat(1501)}/b`, 400],
+  [Array(6).fill("x".repeat(1100)).join("/"), 400],
+  ["a/__proto__", 400],
+])("the name %.20s… gives %i", async (name, status) => {
+  const writes = [{ update: { name: `${root}/${name}`, fields: {} } }];
+  expect((await cloud.post(`/v1/${root}:commit`, { writes }, "owner")).status).toBe(status);
 });
 
 test("a line that did not fit on the disk takes no other along", () => {

@@ -21,6 +21,7 @@ import { answerRequest, askForChat } from "./chatRequests";
 import { LongList, MESSAGES_AT_ONCE } from "./longList";
 import { chatNews, nameLine, sharedPicture } from "./news";
 import { countOf, markNoticesRead, MOST_NOTICES, newestFirst, noticesOf, unreadNoticesOf } from "./noticeStore";
+import { readDocument } from "./shapes";
 import { documentOf, inCollection, listenToList, storeNotice, timeOf, type Deliver, type Fail } from "./store";
 import type { AppNotification, PrivateChat, PrivateMessage } from "./types";
 
@@ -44,8 +45,8 @@ async function sendPrivateChatRequest(
   recipientPhoto: string | null | undefined,
 ): Promise<string> {
   for (const chat of (await getDocs(chatsOf(initiatorId))).docs) {
-    const { participants, status } = chat.data() as PrivateChat;
-    if (!participants.includes(recipientId)) continue;
+    const { participants, status } = readDocument<PrivateChat>(chat) ?? {};
+    if (!participants?.includes(recipientId)) continue;
     if (status === "active") return chat.id;
     if (status === "pending") throw new Error("Ya tienes una solicitud pendiente con este usuario");
   }
@@ -87,8 +88,9 @@ const answerWith =
 async function readChat(chatId: string): Promise<PrivateChat> {
   const place = documentOf("privateChats", chatId);
   const chat = await getDocFromCache(place).catch(() => getDoc(place));
-  if (!chat.exists()) throw new Error("Chat no encontrado");
-  return chat.data() as PrivateChat;
+  const found = chat.exists() && readDocument<PrivateChat>(chat);
+  if (!found) throw new Error("Chat no encontrado");
+  return found;
 }
 
 /** The message, the chat's summary and the notice are stored together or not at all: no text is sent twice. */

@@ -92,13 +92,29 @@ const FIELDS: Record<Field, Test> = {
 /** What the screens draw without asking whether it is there. */
 const BLANK = { text: "", message: "", title: "", content: "", participants: [] };
 
+/** The client library throws at a value outside its range, such as a time before the year 1: nothing then. */
+function readable<Result>(read: () => Result): Result | undefined {
+  try {
+    return read();
+  } catch (error) {
+    console.warn("Left out what can't be read:", error);
+    return undefined;
+  }
+}
+
+/** One field of a document that somebody else has written. */
+export const readField = (document: Pick<DocumentSnapshot, "get">, field: string): unknown =>
+  readable(() => document.get(field));
+
 /**
  * A document as the screens can rely on it. Others have written it: one that could not be drawn gives nothing, so that
  * the rest still shows. One whose time is none counts as undated.
  */
 export function readDocument<Item>(document: Pick<DocumentSnapshot, "id" | "data">): Item | undefined {
+  const fields = readable(() => document.data() ?? {});
+  if (!fields) return undefined;
   const item: Record<string, unknown> = { ...BLANK };
-  for (const [field, stored] of Object.entries(document.data() ?? {})) {
+  for (const [field, stored] of Object.entries(fields)) {
     const isRight = Object.hasOwn(FIELDS, field) ? FIELDS[field as Field] : undefined;
     const isStillToSet = stored === null && isRight === isTime;
     if (!isRight || (stored == null && !isStillToSet)) continue;

@@ -1,9 +1,9 @@
-import { onSnapshot, type Query } from "firebase/firestore";
+import { onSnapshot, Timestamp, type Query } from "firebase/firestore";
 
 import { listenToList, timeOf } from "./store";
 
 jest.mock("@/cloud/firestore", () => ({ firestore: {} }));
-jest.mock("firebase/firestore", () => ({ onSnapshot: jest.fn() }));
+jest.mock("firebase/firestore", () => ({ ...jest.requireActual("firebase/firestore"), onSnapshot: jest.fn() }));
 
 test("an empty list counts once the cloud has confirmed it, also late; news of the connection alone do not", () => {
   const lists: string[][] = [];
@@ -53,7 +53,10 @@ test("a broken document is left out and the rest shows; a wrong time only costs 
     people: { ...chat, participants: [{}] },
     unread: { ...chat, unreadCount: { ana: {} } },
   };
-  hear({ docs: Object.entries(documents).map(([id, data]) => ({ id, data: () => data })), metadata: {} });
+  // The client library makes its own times, and none before the year 1.
+  const ancient = { id: "ancient", data: () => ({ ...chat, lastActivity: new Timestamp(-62_167_219_200, 0) }) };
+  const others = Object.entries(documents).map(([id, data]) => ({ id, data: () => data }));
+  hear({ docs: [ancient, ...others], metadata: {} });
   expect(seen[0]).toMatchObject([
     { id: "whole", ...chat, lastMessage: "Hola" },
     { id: "undated", ...chat },

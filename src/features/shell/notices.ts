@@ -15,7 +15,7 @@ import {
 import { showAlert } from "@/device/alerts";
 import { answerRequest } from "@/engines/community/chatRequests";
 import { countOf, markNoticesRead, MOST_NOTICES, newestFirst, unreadNoticesOf } from "@/engines/community/noticeStore";
-import { readDocument } from "@/engines/community/shapes";
+import { readDocument, readField } from "@/engines/community/shapes";
 import { documentOf, timeOf } from "@/engines/community/store";
 import { isChatInView } from "@/features/community/chatInView";
 import { whenCalm } from "@/ui/calm";
@@ -94,7 +94,8 @@ export function listenForNotices(uid: string, openChat: OpenChat): () => void {
 
   async function receive(snapshot: QuerySnapshot) {
     snapshot.docChanges().forEach(hear);
-    const from = snapshot.size === MOST_NOTICES ? timeOf(snapshot.docs.at(-1)!.get("createdAt")) : 0;
+    const from =
+      snapshot.size === MOST_NOTICES ? timeOf(readField(snapshot.docs.at(-1)!, "createdAt") as Timestamp) : 0;
     const older = waiting.size && from > told ? { from, count: rest?.count ?? 0 } : undefined;
     rest = older;
     if (older) older.count = (await countOf(news()).catch(() => MOST_NOTICES)) - MOST_NOTICES;

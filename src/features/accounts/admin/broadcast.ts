@@ -1,6 +1,7 @@
 import { doc, getDocs, Timestamp } from "firebase/firestore";
 
 import { publicNotice, pushMessage } from "@/engines/community/news";
+import { readField } from "@/engines/community/shapes";
 import { inCollection, storeForEach } from "@/engines/community/store";
 import { isRelayPushToken, type PushMessage } from "@/engines/push/pushRelay";
 import type { UserProfile } from "@/session/types";
@@ -19,7 +20,7 @@ export async function storeNotices(title: string, message: string, sender: UserP
   );
 
   // Older versions left a device with each learner who had signed in on it.
-  const tokens = [...new Set(learners.map((learner) => learner.get("pushToken")))].filter(Boolean);
+  const tokens = [...new Set(learners.map((learner) => readField(learner, "pushToken")))].filter(Boolean);
   const accepted = tokens.filter(isRelayPushToken);
   console.log(
     `Aviso para ${learners.length} usuarios: ${accepted.length} tokens push, ${tokens.length - accepted.length} no válidos`,
