@@ -57,13 +57,18 @@ test("the advice screen opens the guides, and each leads back", async ({ page })
   }
 });
 
-test("a reload keeps the language of the school", async ({ page }) => {
+test("a reload keeps the language of the school, and the profile leads back to it", async ({ page }) => {
+  await register(page);
   await page.goto("/SchoolScreenFR");
   await press(page, /^Curso de español/);
   await press(page, /^Lección 2/);
   await expect(page.getByText("Ma famille").first()).toBeVisible();
   await page.reload();
   await expect(page.getByText("Ma famille").first()).toBeVisible();
+
+  await page.goto("/UserProfileScreen");
+  await press(page, /^Escuela virtual/);
+  await expect(page.getByRole("heading", { name: "École virtuelle" })).toBeVisible();
 });
 
 test("the school opens in a browser that lets no page keep anything", async ({ page }) => {

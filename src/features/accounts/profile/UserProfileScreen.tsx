@@ -15,6 +15,7 @@ import { Linking, StyleSheet, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
 import { useAppIsOpen } from "@/features/community/useAppIsOpen";
+import { useSchoolLocale } from "@/lesson/SchoolLocaleProvider";
 import type { UserProfile } from "@/session/types";
 import { useUser } from "@/session/UserProvider";
 import { BACKEND_URL } from "@/settings";
@@ -44,7 +45,8 @@ function Profile({ user }: { user: UserProfile }) {
   const router = useRouter();
   const { logout } = useUser();
   const resetToSignIn = useResetToSignIn();
-  const openSchool = () => router.push("/(tabs)/SchoolScreen");
+  const { copy } = useSchoolLocale();
+  const openSchool = () => router.push(copy.hubRoute);
 
   async function signOut() {
     try {
