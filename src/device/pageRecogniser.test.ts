@@ -1,4 +1,5 @@
-import { Linking } from "react-native";
+import { startActivityAsync } from "expo-intent-launcher";
+import { Linking, Platform } from "react-native";
 
 import { showAlert } from "./alerts";
 import { answerPage, RECOGNISER_SCRIPT } from "./pageRecogniser";
@@ -7,6 +8,9 @@ import { answerPage, RECOGNISER_SCRIPT } from "./pageRecogniser";
 const mockPhone = {
   listeners: {} as Record<string, Set<(event: unknown) => void>>,
   isRecognitionAvailable: jest.fn(() => true),
+  supportsOnDeviceRecognition: jest.fn(() => true),
+  androidTriggerOfflineModelDownload: jest.fn(async () => {}),
+  getDefaultRecognitionService: () => ({ packageName: "com.phone.listens" }),
   start: jest.fn(),
   stop: jest.fn(),
   abort: jest.fn(),
@@ -22,6 +26,7 @@ const hears = (transcript: string, isFinal = false) =>
 jest.mock("expo-speech-recognition", () => ({
   ExpoSpeechRecognitionModule: new Proxy({}, { get: (_, name: keyof typeof mockPhone) => mockPhone[name] }),
 }));
+jest.mock("expo-intent-launcher", () => ({ startActivityAsync: jest.fn(async () => {}) }));
 jest.mock("./alerts", () => ({ showAlert: jest.fn() }));
 
 /** A page that writes down what its recogniser reports. */
@@ -97,22 +102,58 @@ test("silence has one name, and what was heard counts in spite of it", () => {
   expect(heard).toEqual(["0: buenos días"]);
 });
 
-test("a microphone refused for good is found in the phone's settings", () => {
-  const openSettings = jest.spyOn(Linking, "openSettings").mockResolvedValue();
-  openPage().recognition.start();
-  says("error", { error: "not-allowed" });
-  const [, , buttons] = jest.mocked(showAlert).mock.calls[0];
+/** What the page hears, what the learner reads, and where the alert's first button leads. */
+async function fail(error: string) {
+  const { recognition, log } = openPage();
+  recognition.start();
+  says("error", { error });
+  says("end");
+  const [, message, buttons] = jest.mocked(showAlert).mock.calls[0];
   buttons?.[0].onPress?.();
+  await new Promise(setImmediate);
+  return { log, message };
+}
+
+test("a microphone refused for good is found in the phone's settings", async () => {
+  const openSettings = jest.spyOn(Linking, "openSettings").mockResolvedValue();
+  expect((await fail("not-allowed")).log).toEqual(["end"]);
   expect(openSettings).toHaveBeenCalled();
 });
 
-test("a phone that cannot listen says which app it lacks", () => {
+test("the app that listens for the phone gets its microphone in its own settings", async () => {
+  const { log, message } = await fail("service-not-allowed");
+  expect([log, message]).toEqual([["end"], expect.stringContaining("«الأذونات»")]);
+  expect(startActivityAsync).toHaveBeenCalledWith(expect.any(String), { data: "package:com.phone.listens" });
+});
+
+test("a phone that has no Spanish yet downloads it, or has it in its settings", async () => {
+  const { log, message } = await fail("language-not-supported");
+  expect([log, message]).toEqual([["end"], expect.stringContaining("الإسبانية")]);
+  expect(mockPhone.androidTriggerOfflineModelDownload).toHaveBeenCalledWith({ locale: "es-ES" });
+  expect(startActivityAsync).not.toHaveBeenCalled();
+
+  // Asked all the same, such a phone closes the app.
+  jest.clearAllMocks();
+  mockPhone.supportsOnDeviceRecognition.mockReturnValueOnce(false);
+  await fail("language-not-supported");
+  expect(mockPhone.androidTriggerOfflineModelDownload).not.toHaveBeenCalled();
+  expect(startActivityAsync).toHaveBeenCalledWith("android.settings.VOICE_INPUT_SETTINGS");
+});
+
+test.each([
+  [32, "«Google»", "com.google.android.googlequicksearchbox"],
+  [33, "«Speech Recognition & Synthesis»", "com.google.android.tts"],
+])("a phone with Android's version %i that cannot listen says which app it lacks", (version, name, id) => {
+  const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(true);
+  const platform = jest.spyOn(Platform, "Version", "get").mockReturnValue(version);
   mockPhone.isRecognitionAvailable.mockReturnValueOnce(false);
   const { recognition, log } = openPage();
   recognition.start();
-  expect(log).toEqual(["end"]);
-  expect(jest.mocked(showAlert).mock.calls[0][1]).toContain("«Google»");
-  expect(mockPhone.start).not.toHaveBeenCalled();
+  platform.mockRestore();
+  const [, message, buttons] = jest.mocked(showAlert).mock.calls[0];
+  buttons?.[0].onPress?.();
+  expect([message, openURL.mock.calls]).toEqual([expect.stringContaining(name), [[`market://details?id=${id}`]]]);
+  expect([log, mockPhone.start.mock.calls]).toEqual([["end"], []]);
 });
 
 test("other messages belong to the page's screen", () => {
