@@ -5,8 +5,8 @@ const { AndroidConfig, withAndroidManifest } = require("expo/config-plugins");
 
 const PUSH_SETTINGS = "./google-services.json";
 
-/** What a learner changes in her phone's settings while the app is open. */
-const LIVE_SETTINGS = ["locale", "layoutDirection", "fontScale", "fontWeightAdjustment", "density"];
+/** What changes while the app is open: a learner's settings, and the keyboard or gamepad that she connects. */
+const LIVE_SETTINGS = ["locale", "layoutDirection", "fontScale", "fontWeightAdjustment", "density", "navigation"];
 
 const withManifest = (config) =>
   withAndroidManifest(config, (change) => {

@@ -10,6 +10,7 @@ trap 'rm -r "$work"' EXIT
 rsvg-convert -w 1024 icon.svg -o $images/icon.png
 rsvg-convert -w 48 icon.svg -o $images/favicon.png
 rsvg-convert -w 1024 adaptive-icon.svg -o $images/adaptive-icon.png
+rsvg-convert -w 96 notice.svg -o $images/notice.png
 rsvg-convert -w 800 splash.svg -o $images/splash.png
 rsvg-convert -w 700 logo.svg -o "$work/logo.png"
 ffmpeg -v error -y -i "$work/logo.png" -q:v 6 $images/logo.jpg

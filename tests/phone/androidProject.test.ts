@@ -32,12 +32,22 @@ test.each([
   ["keeps the learner's data out of the phone's backup", 'android:allowBackup="false"'],
   ["is not mirrored on a phone set to Arabic", 'android:supportsRtl="false"'],
   ["opens from the code that the development server shows", 'android:scheme="exp+solvaria"'],
+  ["shows a sign of its own beside a notice", 'notifications.default_notification_icon" android:resource="@drawable/'],
 ])("the app %s", (_, entry) => expect(manifest).toContain(entry));
 
-test("reading aloud outlives a change of the phone's language, letters or display", () => {
+test("reading aloud outlives a change of the phone's language, letters or display, and a keyboard being connected", () => {
   const handled = manifest.match(/<activity android:name=".MainActivity"[^>]*android:configChanges="([^"]*)"/)?.[1];
   expect(handled?.split("|")).toEqual(
-    expect.arrayContaining(["locale", "layoutDirection", "fontScale", "fontWeightAdjustment", "density", "uiMode"]),
+    expect.arrayContaining([
+      "locale",
+      "layoutDirection",
+      "fontScale",
+      "fontWeightAdjustment",
+      "density",
+      "uiMode",
+      "keyboard",
+      "navigation",
+    ]),
   );
 });
 
