@@ -66,3 +66,16 @@ test("a phone without a Spanish voice says so, once for a text of many lines", a
   expect(spoken()).toEqual([]);
   expect(jest.mocked(showAlert).mock.calls).toEqual([["🔊", expect.stringContaining("voz"), expect.any(Array)]]);
 });
+
+test.each([
+  ["a missing Spanish voice is told again to who tries again later", "es-ES", "ar-language", 2],
+  ["a missing Arabic voice is told once", "ar-SA", "es-ES-language", 1],
+])("%s", async (_, language, present, times) => {
+  const now = jest.spyOn(Date, "now").mockReturnValue(1e12);
+  wake(PHONE.filter(({ identifier }) => identifier === present));
+  await speak("uno", { language });
+  now.mockReturnValue(1e12 + 600_000);
+  await speak("dos", { language });
+  now.mockRestore();
+  expect(showAlert).toHaveBeenCalledTimes(times);
+});

@@ -17,10 +17,13 @@ const MISSING = [
 /** A text that is read line by line must not open an alert for each. */
 const TOLD_FOR = 60_000;
 let toldAt = 0;
+/** The lessons are nothing without Spanish. What goes without another voice is read on, and would tell of it at each step. */
+const toldOnce = new Set<string>();
 
-function offerVoices() {
-  if (Date.now() - toldAt < TOLD_FOR) return;
+function offerVoices(language: string) {
+  if (Date.now() - toldAt < TOLD_FOR || toldOnce.has(language)) return;
   toldAt = Date.now();
+  if (!language.startsWith("es")) toldOnce.add(language);
   offerWay("🔊", MISSING, OPEN_SETTINGS, () => startActivityAsync("com.android.settings.TTS_SETTINGS"));
 }
 
@@ -53,7 +56,7 @@ export const speak: Speak = async (text, options = {}) => {
   const voice = await findVoice(language).catch(() => undefined);
   if (mine !== latest) return onOver?.("stopped");
   if (!voice) {
-    offerVoices();
+    offerVoices(language);
     return onOver?.("error");
   }
   Speech.speak(text, {
