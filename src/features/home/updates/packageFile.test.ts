@@ -130,6 +130,19 @@ test("nothing comes over an open connection", async () => {
   await expect(downloadPackage("http://solvaria.example/app.apk", NAME)).rejects.toThrow("https");
 });
 
+/** The app has nothing else to do, for a moment each time. */
+const idle = jest.fn(
+  (work: IdleRequestCallback) => +setTimeout(work, 0, { didTimeout: false, timeRemaining: () => 0 }),
+);
+globalThis.requestIdleCallback = idle;
+
+test("a large package is checked in small pieces, while nobody needs the app", async () => {
+  const uri = "file:///app/update-9.apk";
+  mockFiles.set(uri, new Uint8Array(1_000_000));
+  await checkPackage(uri, "d29751f2649b32ff572b5e0a9f541ea660a50f94ff0beedfb0b692b924cc8025");
+  expect(idle.mock.calls.length).toBeGreaterThan(100);
+});
+
 test("a package other than the published one is removed", async () => {
   const uri = await downloadPackage(ADDRESS, NAME);
   const published = "AB294FFBB4E0362C5EB5A542F710C114D3C200C0E1CC6B65AABEA78D22164410";

@@ -2,7 +2,8 @@ import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex } from "@noble/hashes/utils.js";
 import { DownloadTask, File, Paths } from "expo-file-system";
 
-const PIECE = 128 * 1024;
+/** An old phone needs some 20 ms for it. */
+const PIECE = 8 * 1024;
 
 /** The version comes from the cloud: whatever could lead out of the app's own folder is replaced. */
 export const packageName = (version: string) => `update-${version.replace(/[^\w.-]/g, "_")}.apk`;
@@ -74,15 +75,19 @@ export async function downloadPackage(address: string, fileName: string): Promis
   return target.uri;
 }
 
+/** Reads on only while nobody else needs the app: a large package takes an old phone a minute or more. */
 async function digestOf(file: File): Promise<string> {
   const hash = sha256.create();
   const handle = file.open();
   try {
-    while ((handle.offset ?? 0) < file.size) {
-      hash.update(handle.readBytes(PIECE));
-      // The app answers its learner while a large package is read.
-      await new Promise((resolve) => setTimeout(resolve));
-    }
+    let piece: Uint8Array;
+    do {
+      const idle = await new Promise<IdleDeadline>((resolve) => requestIdleCallback(resolve));
+      do {
+        piece = handle.readBytes(PIECE);
+        hash.update(piece);
+      } while (piece.length && idle.timeRemaining());
+    } while (piece.length);
   } finally {
     handle.close();
   }
