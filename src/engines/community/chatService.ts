@@ -4,7 +4,6 @@ import {
   getDocFromCache,
   getDocs,
   increment,
-  limit,
   query,
   serverTimestamp,
   updateDoc,
@@ -18,9 +17,10 @@ import { firestore } from "@/cloud/firestore";
 import { sendToLearners, type PushMessage } from "@/engines/push/pushRelay";
 
 import { answerRequest, askForChat } from "./chatRequests";
+import { keptLists } from "./keptLists";
 import { LongList, MESSAGES_AT_ONCE } from "./longList";
 import { chatNews, nameLine, sharedPicture } from "./news";
-import { countOf, markNoticesRead, MOST_NOTICES, newestFirst, noticesOf, unreadNoticesOf } from "./noticeStore";
+import { allNotices, countOf, markNoticesRead, MOST_NOTICES, unreadNoticesOf } from "./noticeStore";
 import { readDocument } from "./shapes";
 import { documentOf, inCollection, listenToList, storeNotice, timeOf, type Deliver, type Fail } from "./store";
 import type { AppNotification, PrivateChat, PrivateMessage } from "./types";
@@ -150,24 +150,29 @@ function subscribeToPrivateChats(uid: string, deliver: Deliver<PrivateChat[]>, f
   );
 }
 
-export const privateMessages = (chatId: string) =>
-  new LongList<PrivateMessage>({
-    of: query(inCollection("privateMessages"), where("chatId", "==", chatId)),
-    by: "timestamp",
-    size: MESSAGES_AT_ONCE,
-    someLackTime: true,
-    mayChange: ({ read }) => !read,
-  });
+export const privateMessages = keptLists(
+  (chatId) =>
+    new LongList<PrivateMessage>({
+      of: query(inCollection("privateMessages"), where("chatId", "==", chatId)),
+      by: "timestamp",
+      size: MESSAGES_AT_ONCE,
+      someLackTime: true,
+      mayChange: ({ read }) => !read,
+    }),
+);
 
 /** The newest, oldest first. */
 const subscribeToPrivateMessages = (chatId: string, deliver: Deliver<PrivateMessage[]>, fail: Fail = () => {}) =>
   privateMessages(chatId).listen((messages) => deliver(messages.reverse()), fail);
 
 function subscribeToNotifications(uid: string, deliver: Deliver<AppNotification[]>, fail?: Fail) {
-  return listenToList<AppNotification>(query(newestFirst(noticesOf(uid)), limit(MOST_NOTICES)), deliver, (error) => {
-    console.error("Error cargando notificaciones de chat:", error);
-    fail?.(error);
-  });
+  return allNotices(uid).listen(
+    (notices) => deliver(notices.slice(0, MOST_NOTICES)),
+    (error) => {
+      console.error("Error cargando notificaciones de chat:", error);
+      fail?.(error);
+    },
+  );
 }
 
 const markNotificationAsRead = (id: string) => markNoticesRead([id]);

@@ -15,6 +15,7 @@ import { firestore } from "@/cloud/firestore";
 import { updateAtOnce } from "@/cloud/updateAtOnce";
 
 import { askForChat } from "./chatRequests";
+import { keptLists } from "./keptLists";
 import { LongList, MESSAGES_AT_ONCE } from "./longList";
 import { liveRequestNotice, nameLine, sharedPicture } from "./news";
 import { readDocument } from "./shapes";
@@ -25,14 +26,16 @@ export type Account = { uid: string; displayName?: string | null; email?: string
 
 const nameOf = ({ displayName, email }: Account) => displayName || email || "";
 
-export const roomMessages = () =>
-  new LongList<ChatMessage>({ of: inCollection("messages"), by: "timestamp", size: MESSAGES_AT_ONCE });
+export const roomMessages = keptLists(
+  () => new LongList<ChatMessage>({ of: inCollection("messages"), by: "timestamp", size: MESSAGES_AT_ONCE }),
+);
 
 export const MEMBERS_AT_ONCE = 50;
 
 /** Who is connected changes all the time. */
-export const allMembers = () =>
-  new LongList<Member>({ of: inCollection("members"), size: MEMBERS_AT_ONCE, mayChange: () => true });
+export const allMembers = keptLists(
+  () => new LongList<Member>({ of: inCollection("members"), size: MEMBERS_AT_ONCE, mayChange: () => true }),
+);
 
 const MOST_FOUND = 10;
 

@@ -36,6 +36,8 @@ const mockCloud = {
       hear({ docs, size: docs.length, metadata: { fromCache }, docChanges: () => [{}] });
     };
     mockCloud.read(asked);
+    // The device may know some already.
+    hear({ docs: mockCloud.ask(asked).slice(-1), size: 1, metadata: { fromCache: true }, docChanges: () => [{}] });
     mockCloud.tell();
     return () => {};
   },
@@ -100,6 +102,13 @@ test("a deleted one goes, one under way is the newest", () => {
   mockCloud.rows.push({ id: "mine", isUnderway: true });
   mockCloud.tell(true);
   expect(screen.shown).toEqual(["mine", ...named(60, 41), ...named(39, 11)]);
+});
+
+test("what the device happens to know does not pass for the list", () => {
+  add(1, 3);
+  const delivered: string[][] = [];
+  open().list.listen((items) => delivered.push(items.map(({ id }) => id)), fail);
+  expect(delivered).toEqual([named(3, 1)]);
 });
 
 test("a return asks for little, and goes on without a gap", async () => {

@@ -63,7 +63,11 @@ export class LongList<Item extends { id: string }> {
         const isFirst = !isCurrent && !snapshot.metadata.fromCache;
         isCurrent ||= isFirst;
         if (isCurrent) this.followWindow(snapshot.docs, size);
-        snapshot.docs.forEach((document) => this.learn(document, !snapshot.metadata.fromCache));
+        // What the device happens to know is no beginning of the list.
+        if (!this.hasBegun) return;
+        const isNews = ({ id, metadata }: QueryDocumentSnapshot) => metadata.hasPendingWrites || this.known.has(id);
+        for (const document of isCurrent ? snapshot.docs : snapshot.docs.filter(isNews))
+          this.learn(document, !snapshot.metadata.fromCache);
         // Perhaps there are only undated ones.
         if (isFirst && !snapshot.size && this.hasMore)
           this.loadMore()

@@ -2,6 +2,7 @@ import { getCountFromServer, orderBy, query, where, writeBatch, type Query } fro
 
 import { firestore } from "@/cloud/firestore";
 
+import { keptLists } from "./keptLists";
 import { LongList } from "./longList";
 import { documentOf, inCollection } from "./store";
 import type { AppNotification } from "./types";
@@ -19,8 +20,16 @@ export const newestFirst = (notices: Query) => query(notices, orderBy("createdAt
 export const countOf = async (wanted: Query): Promise<number> => (await getCountFromServer(wanted)).data().count;
 
 /** Every notice of a learner, newest first, however many. */
-export const allNotices = (uid: string) =>
-  new LongList<AppNotification>({ of: noticesOf(uid), by: "createdAt", size: MOST_NOTICES, someLackTime: true });
+export const allNotices = keptLists(
+  (uid) =>
+    new LongList<AppNotification>({
+      of: noticesOf(uid),
+      by: "createdAt",
+      size: MOST_NOTICES,
+      someLackTime: true,
+      mayChange: ({ read }) => !read,
+    }),
+);
 
 export async function markNoticesRead(ids: string[]): Promise<void> {
   const batch = writeBatch(firestore);

@@ -1,0 +1,14 @@
+import type { LongList } from "./longList";
+
+/**
+ * One list for each learner or chat, for all screens and visits, so that the next one asks only for what is new. Who
+ * names a chat must be in it: what is kept was allowed to the learner who read it.
+ */
+export function keptLists<Item extends { id: string }>(open: (about: string) => LongList<Item>) {
+  const lists = new Map<string, LongList<Item>>();
+  return (about: string): LongList<Item> => {
+    const list = lists.get(about) ?? open(about);
+    lists.set(about, list);
+    return list;
+  };
+}
