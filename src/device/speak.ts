@@ -17,7 +17,7 @@ const MISSING = [
 /** A text that is read line by line must not open an alert for each. */
 const TOLD_FOR = 60_000;
 let toldAt = 0;
-/** The lessons are nothing without Spanish. What goes without another voice is read on, and would tell of it at each step. */
+/** Lessons go on without any voice but the Spanish one, and would tell of it at each step. */
 const toldOnce = new Set<string>();
 
 function offerVoices(language: string) {
