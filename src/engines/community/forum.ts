@@ -1,20 +1,11 @@
-import { getDocs, increment, orderBy, query, runTransaction, Timestamp, where } from "firebase/firestore";
+import { getDoc, increment, orderBy, query, runTransaction, Timestamp, where } from "firebase/firestore";
 
 import { confirmed } from "@/cloud/confirmed";
 import { firestore } from "@/cloud/firestore";
-import { sendToLearners, type PushMessage } from "@/engines/push/pushRelay";
 
-import { publicNotice, pushMessage, sharedPicture, type ForumAuthor } from "./news";
-import {
-  documentOf,
-  inCollection,
-  listenToList,
-  placeFor,
-  storeForEach,
-  timeOf,
-  type Deliver,
-  type Fail,
-} from "./store";
+import { publicNotice, sharedPicture, type ForumAuthor } from "./news";
+import { documentOf, inCollection, listenToList, placeFor, timeOf, type Deliver, type Fail } from "./store";
+import { tellEverybody } from "./telling";
 import type { ForumComment, ForumPost } from "./types";
 
 export type { ForumAuthor } from "./news";
@@ -79,31 +70,18 @@ export async function storePost({ author, picture }: Writing, post: NewPost): Pr
   return place.id;
 }
 
-const BATCH_SIZE = 100;
-
-/** One request after another. What the backend refuses is logged; without a connection it throws. */
-async function sendInBatches(messages: PushMessage[]) {
-  for (let start = 0; start < messages.length; start += BATCH_SIZE) {
-    const reply = await sendToLearners(messages.slice(start, start + BATCH_SIZE));
-    if (!reply.ok) console.warn("Error enviando push de foro, batch:", start / BATCH_SIZE);
-  }
-}
-
 /** Tells everybody else of a new post. Never fails: the post stands. */
 export async function announcePost(
   author: ForumAuthor,
   { postId, title, createdAt }: { postId: string; title: string; createdAt: Timestamp },
 ): Promise<void> {
   try {
-    const members = (await getDocs(inCollection("members"))).docs;
     // The cloud lets nobody speak under another name than the one on her card.
-    const name: string = members.find(({ id }) => id === author.id)?.get("name");
-    const others = members.map(({ id }) => id).filter((uid) => uid !== author.id);
-    const heading = "Nueva publicación en el foro";
+    const card = await getDoc(documentOf("members", author.id)).catch(() => undefined);
+    const name: string = card?.get("name") ?? authorName(author);
     const message = `${name} publicó: ${title}`;
-    const notice = publicNotice("forum_post", heading, message, { id: author.id, name });
-    await storeForEach(others, { ...notice, postId, createdAt }, postId);
-    await sendInBatches(others.map((uid) => pushMessage(uid, heading, message, { type: "forum_post", postId })));
+    const notice = publicNotice("forum_post", "Nueva publicación en el foro", message, { id: author.id, name });
+    await tellEverybody({ notice: { ...notice, postId }, data: { type: "forum_post", postId } }, createdAt, postId);
   } catch (error) {
     console.warn("Error notificando publicación de foro:", error);
   }

@@ -85,4 +85,11 @@ export const publicNotice = (
   title: string,
   message: string,
   sender: { id: string; name: string },
-): Omit<Notice, "toUserId"> => ({ title, message, sentBy: sender.name, sentById: sender.id, read: false, type });
+): Omit<Notice, "toUserId"> & { title: string; sentById: string } => ({
+  title,
+  message,
+  sentBy: sender.name,
+  sentById: sender.id,
+  read: false,
+  type,
+});

@@ -67,7 +67,8 @@ export function PostForm({ visible, author, picture, onClose }: Props) {
 
     try {
       const postId = await storePost({ author, picture }, { ...written, category, imageUrl, createdAt });
-      await announcePost(author, { postId, title: written.title, createdAt });
+      // Not waited for: it takes longer the larger the school is, and goes on at the next start if the app is closed.
+      void announcePost(author, { postId, title: written.title, createdAt });
     } catch (error) {
       console.warn("Error creating post:", error);
       return showAlert("Error", "No se pudo crear la publicación");

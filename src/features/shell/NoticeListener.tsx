@@ -13,6 +13,13 @@ export function NoticeListener() {
   const router = useRouter();
 
   useEffect(() => {
+    if (!uid) return;
+    import("@/engines/community/telling")
+      .then(({ goOnTelling }) => goOnTelling(uid))
+      .catch((error) => console.error("Error telling everybody:", error));
+  }, [uid]);
+
+  useEffect(() => {
     if (!uid || !inFront) return;
     let stopped = false;
     let stop = () => {};

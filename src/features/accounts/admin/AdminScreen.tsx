@@ -4,7 +4,7 @@ import { StyleSheet, Text } from "react-native";
 
 import { isFirebaseInitialized } from "@/cloud/firebase";
 import { showAlert } from "@/device/alerts";
-import { sendPushBatches } from "@/engines/push/pushRelay";
+import { PartlyTold } from "@/engines/community/telling";
 import { useUser } from "@/session/UserProvider";
 import { ActionButton } from "@/ui/ActionButton";
 import { INK, RED } from "@/ui/colors";
@@ -15,7 +15,7 @@ import { ScreenHeader } from "@/ui/ScreenHeader";
 import { useBusy } from "@/ui/useBusy";
 import { useGoBack } from "@/ui/useGoBack";
 
-import { storeNotices } from "./broadcast";
+import { broadcast } from "./broadcast";
 
 /** Where an administrator writes to every learner. */
 export function AdminScreen() {
@@ -30,15 +30,16 @@ export function AdminScreen() {
     if (!user || !isAdmin) return showAlert("Error", "No tienes permisos de administrador");
     if (!isFirebaseInitialized()) return showAlert("Error", "Servicio de base de datos no disponible");
     try {
-      const pushMessages = await storeNotices(title.trim(), message.trim(), user);
-      if (!pushMessages) return showAlert("Aviso", "No se encontraron usuarios para notificar.");
+      const told = await broadcast(title.trim(), message.trim(), user);
+      if (!told) return showAlert("Aviso", "No se encontraron usuarios para notificar.");
       showAlert("Éxito", "Notificación enviada a todos los usuarios");
       setTitle("");
       setMessage("");
-      await sendPushBatches(pushMessages);
     } catch (error) {
       console.warn("Error enviando la notificación:", error);
-      showAlert("Error", "No se pudo enviar la notificación");
+      const told = error instanceof PartlyTold && error.told;
+      const rest = `La han recibido ${told} usuarios. Los demás la recibirán cuando vuelvas a abrir la aplicación, o si la envías otra vez ahora.`;
+      showAlert("Error", told ? rest : "No se pudo enviar la notificación");
     }
   }
 

@@ -1,0 +1,108 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import { initializeApp } from "firebase/app";
+import {
+  connectFirestoreEmulator,
+  getDocs,
+  getFirestore,
+  setLogLevel,
+  Timestamp,
+  type Firestore,
+} from "firebase/firestore/lite";
+
+import { publicNotice } from "@/engines/community/news";
+import { goOnTelling, tellEverybody } from "@/engines/community/telling";
+
+import { startCloud } from "./cloud";
+import type { Cloud } from "./cloud";
+import { openAccounts, root } from "./judge";
+
+/** The app's word to everybody, as it runs on the sender's device. */
+
+let mockDevice: Firestore;
+const mockPushed: string[] = [];
+const mockRead = jest.fn();
+
+jest.mock("@react-native-async-storage/async-storage", () =>
+  jest.requireActual("@react-native-async-storage/async-storage/jest/async-storage-mock"),
+);
+jest.mock("@/cloud/firestore", () => ({
+  get firestore() {
+    return mockDevice;
+  },
+}));
+jest.mock("@/engines/push/pushRelay", () => ({
+  isRelayPushToken: Boolean,
+  sendPushBatches: async (messages: { to: string }[]) => void mockPushed.push(...messages.map(({ to }) => to)),
+}));
+// The library's full edition speaks another protocol under Node.
+jest.mock("firebase/firestore", () => {
+  const lite = jest.requireActual("firebase/firestore/lite");
+  return { ...lite, getDocFromServer: lite.getDoc, getDocsFromServer: (page: unknown) => mockRead(page) };
+});
+
+let cloud: Cloud;
+let accounts: Awaited<ReturnType<typeof openAccounts>>;
+const learners = Array.from({ length: 1200 }, (_, n) => `learner${n}`);
+
+const commit = (documents: Record<string, object>) =>
+  cloud.post(
+    `/v1/${root}:commit`,
+    { writes: Object.entries(documents).map(([path, fields]) => ({ update: { name: `${root}/${path}`, fields } })) },
+    "owner",
+  );
+
+beforeAll(async () => {
+  cloud = await startCloud();
+  accounts = await openAccounts(cloud.post);
+  setLogLevel("silent");
+  const users = learners.map((id) => [`users/${id}`, { pushToken: { stringValue: id } }]);
+  for (let start = 0; start < users.length; start += 400)
+    await commit(Object.fromEntries(users.slice(start, start + 400)));
+});
+
+afterAll(() => cloud.close());
+
+beforeEach(() => mockRead.mockReset().mockImplementation(getDocs));
+
+function speakAs({ id, token }: { id: string; token?: string }) {
+  const { hostname, port } = new URL(cloud.address);
+  mockDevice = getFirestore(initializeApp({ apiKey: "trial", projectId: "solvaria-local" }, id));
+  connectFirestoreEmulator(mockDevice, hostname, Number(port), { mockUserToken: token });
+  return (title: string) =>
+    tellEverybody(
+      {
+        notice: publicNotice("admin_broadcast", title, "Mañana no hay clase.", { id, name: "Escuela" }),
+        data: { type: "admin_notification" },
+      },
+      Timestamp.now(),
+    );
+}
+
+test("what reached only some goes on later, and everybody has it once", async () => {
+  const tell = speakAs(accounts.admin);
+  mockRead.mockImplementationOnce(getDocs).mockRejectedValueOnce(new Error("offline"));
+  await expect(tell("Aviso")).rejects.toMatchObject({ told: 500 });
+
+  // The answer to the next step was lost: one of its learners has the notice already.
+  const [key] = await AsyncStorage.getAllKeys();
+  const { cause } = JSON.parse((await AsyncStorage.getItem(key))!);
+  await commit({ [`notifications/learner999_${cause}`]: { toUserId: { stringValue: "learner999" } } });
+
+  await goOnTelling(accounts.admin.id);
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+  const count = {
+    structuredQuery: { from: [{ collectionId: "notifications" }] },
+    aggregations: [{ alias: "all", count: {} }],
+  };
+  const { body } = await cloud.post(`/v1/${root}:runAggregationQuery`, { structuredAggregationQuery: count }, "owner");
+  // Each under her own name, and the administrator too.
+  expect(Number(body[0].result.aggregateFields.all.integerValue)).toBe(learners.length + 1);
+  expect(mockPushed.sort()).toEqual([...learners].sort());
+});
+
+test("who may not speak to everybody is told so, also later", async () => {
+  const tell = speakAs(accounts.impostor);
+  await expect(tell("Premio")).rejects.toMatchObject({ told: 0 });
+  await goOnTelling(accounts.impostor.id);
+  expect(mockRead).not.toHaveBeenCalled();
+});
