@@ -1,6 +1,7 @@
 import { useMemo, useState, type ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
+import { alertsOf } from "@/content/lessons/alerts";
 import { HEADINGS, type Unit } from "@/content/lessons/unit";
 import { EjerciciosInteractivos } from "@/engines/exercises/EjerciciosInteractivos";
 import type { ExerciseProgress } from "@/engines/exercises/types";
@@ -11,7 +12,6 @@ import { RADIUS, TEXT } from "@/ui/scale";
 
 import { SectionTitle } from "./sections";
 import { LessonSupportText, useLessonSupport } from "./support";
-import { alertsOf } from "./useUnitFinish";
 
 type Props = {
   unit: Unit;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { HEADINGS, type Unit } from "@/content/lessons/unit";
+import { guideOf, HEADINGS, type GuideMoment, type Unit } from "@/content/lessons/unit";
 import { PALE_GREEN } from "@/ui/colors";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 import { RevealScroll } from "@/ui/RevealScroll";
@@ -39,10 +39,12 @@ function Lesson({ unit }: { unit: Unit }) {
   useQuietOnLeave();
   const { finish, complete } = useUnitFinish(unit);
   const { scroller, folded, unfold, showSection, tourCard, lesson, content, section } = useTourSections();
-  const { tour, guide, dialogs, headings } = unit;
+  const { tour, dialogs, headings } = unit;
 
-  const says = (moment: "welcome" | "dialog" | "exercises") =>
-    guide && !tour ? <UnitRobotGuide message={guide[moment]} moment={moment} /> : null;
+  const says = (moment: GuideMoment) => {
+    const message = tour ? undefined : guideOf(unit, moment);
+    return message ? <UnitRobotGuide message={message} moment={moment} /> : null;
+  };
   const practice = <UnitRobotPracticeButton unit={unit} />;
   const card = (...ids: Parameters<typeof section>) => {
     const { onLayout, active } = section(...ids);

@@ -1,13 +1,11 @@
 import { useRouter } from "expo-router";
 
-import { leadingOn, type UnitAlerts } from "@/content/lessons/alerts";
+import { alertsOf, type UnitAlerts } from "@/content/lessons/alerts";
 import type { Unit } from "@/content/lessons/unit";
 import { showAlert } from "@/device/alerts";
 import { useUserProgress } from "@/progress/UserProgressProvider";
 
 import { useSchoolLocale } from "./SchoolLocaleProvider";
-
-export const alertsOf = ({ course, number, alerts }: Unit): UnitAlerts => alerts ?? leadingOn(course, number);
 
 /** Records the unit as completed and offers the way on: at the finish button, and after the last right answer. */
 export function useUnitFinish(unit: Unit) {

@@ -3,17 +3,22 @@ import { applyChange, createDefaultProgress, normalizeProgress, type ProgressCha
 const fresh = createDefaultProgress();
 const after = (...changes: ProgressChange[]) => changes.reduce(applyChange, fresh);
 
+/** The flags of a level whose first and third unit are finished. */
+const firstAndThird = fresh.A2.unitsCompleted.map((_, unit) => unit === 0 || unit === 2);
+/** As a later version stores it, with more units. */
+const longer = Array(fresh.A1.unitsCompleted.length + 2).fill(true);
+
 test("a stored record gets the form of its levels", () => {
   const lists = normalizeProgress({
-    A1: { unlocked: false, unitsCompleted: Array(9).fill(true) },
+    A1: { unlocked: false, unitsCompleted: longer },
     A2: { unitsCompleted: [true, null, true], diplomaReady: true },
     B1: { oralPassed: 1, writtenPassed: "yes" },
     B2: [true],
     C1: {},
   });
   expect(lists).toEqual({
-    A1: { ...fresh.A1, unlocked: true, unitsCompleted: Array(9).fill(true) },
-    A2: { ...fresh.A2, unitsCompleted: [true, false, true, ...Array(7).fill(false)], diplomaReady: true },
+    A1: { ...fresh.A1, unlocked: true, unitsCompleted: longer },
+    A2: { ...fresh.A2, unitsCompleted: firstAndThird, diplomaReady: true },
     B1: { ...fresh.B1, oralPassed: true, writtenPassed: true, diplomaReady: true },
     B2: fresh.B2,
   });

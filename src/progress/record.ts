@@ -1,6 +1,6 @@
-import { A1_UNIT_COUNT } from "@/content/a1/course";
 import { B1_CLASSES } from "@/content/b1/classes";
 import { B2_CLASSES } from "@/content/b2/classes";
+import { A1, A2 } from "@/content/lessons/course";
 
 export type LevelCode = "A1" | "A2" | "B1" | "B2";
 
@@ -17,8 +17,8 @@ export type LevelProgress = {
 export type UserProgress = Record<LevelCode, LevelProgress>;
 
 export const LEVEL_CONFIG: Record<LevelCode, { units: number }> = {
-  A1: { units: A1_UNIT_COUNT },
-  A2: { units: 10 },
+  A1: { units: A1.units.length },
+  A2: { units: A2.units.length },
   B1: { units: B1_CLASSES.length },
   B2: { units: B2_CLASSES.length },
 };

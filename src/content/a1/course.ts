@@ -1,3 +1,4 @@
+import { A1 } from "../lessons/course";
 import type { FullyTranslated } from "../translated";
 
 type MenuEntry = {
@@ -57,7 +58,7 @@ export const A1_COURSE_SECTIONS = {
 export const A1_MENU_FREE_IDS: ReadonlySet<string> = new Set(["robot"]);
 
 // Class indices: the menu entries, then the units, the oral expression and the final exam.
-export const A1_UNIT_COUNT = 7;
+export const A1_UNIT_COUNT = A1.units.length;
 export const A1_MENU_CLASS_COUNT = A1_COURSE_MENU.length;
 export const A1_ORAL_CLASS_INDEX = A1_MENU_CLASS_COUNT + A1_UNIT_COUNT;
 export const A1_EXAM_CLASS_INDEX = A1_ORAL_CLASS_INDEX + 1;

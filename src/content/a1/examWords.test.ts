@@ -1,13 +1,8 @@
-import { unidad1 } from "./unidad1";
-import { unidad2 } from "./unidad2";
-import { unidad3 } from "./unidad3";
-import { unidad4 } from "./unidad4";
-import { unidad5 } from "./unidad5";
-import { unidad6 } from "./unidad6";
-import { unidad7 } from "./unidad7";
 import { A1_VOCABULARY } from "./vocabulary";
 import { PREGUNTAS_EXAMEN_A1, PREGUNTAS_RELACIONAR_A1 } from "../exams/a1";
+import { A1 } from "../lessons/course";
 import type { Unit } from "../lessons/unit";
+import { unitTexts } from "../lessons/unitTexts";
 
 const NAMES = ["Laura", "Sara"];
 
@@ -32,8 +27,10 @@ function lessonTexts({ phrases, vocab, dialogs, grammar, written = [], exercises
 }
 
 it("asks in the exam only for words that the course has taught", () => {
-  const units = [unidad1, unidad2, unidad3, unidad4, unidad5, unidad6, unidad7];
-  const taught = [...units.flatMap(lessonTexts), ...A1_VOCABULARY.flatMap(({ words }) => words.map((row) => row.es))];
+  const taught = [
+    ...unitTexts<Unit>(A1).flatMap(lessonTexts),
+    ...A1_VOCABULARY.flatMap(({ words }) => words.map((row) => row.es)),
+  ];
   const known = new Set([...taught, ...NAMES].flatMap(wordsOf).map(stem));
 
   const asked = [...PREGUNTAS_EXAMEN_A1, ...PREGUNTAS_RELACIONAR_A1].flatMap(({ pregunta, opciones, pares = [] }) => [

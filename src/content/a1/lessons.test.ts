@@ -1,21 +1,12 @@
 import type { DialogStep } from "@/engines/dialogues/types";
 
 import { UNIT_ROBOT_DIALOGS_RAW } from "./robotDialogs";
-import { unidad1 } from "./unidad1";
-import { unidad2 } from "./unidad2";
-import { unidad3 } from "./unidad3";
-import { unidad4 } from "./unidad4";
-import { unidad5 } from "./unidad5";
-import { unidad6 } from "./unidad6";
-import { unidad7 } from "./unidad7";
-import { leadingOn } from "../lessons/alerts";
-
-const units = [unidad1, unidad2, unidad3, unidad4, unidad5, unidad6, unidad7];
+import { alertsOf } from "../lessons/alerts";
+import { A1 } from "../lessons/course";
+import type { Unit } from "../lessons/unit";
+import { unitTexts } from "../lessons/unitTexts";
 
 const languages = ["ar", "fr", "en"] as const;
-
-/** Words that are the same in both languages: "hospital" in English, "triste" in French. */
-const sameWordTwice = ["5 en 3", "6 fr 3"];
 
 const repeated = (texts: string[]) => texts.filter((text, i) => texts.indexOf(text) !== i);
 
@@ -33,7 +24,7 @@ const plain = (text: string) =>
 const passes = ({ expected, minMatches = 1 }: DialogStep, answer: string) =>
   expected.filter((keyword) => plain(answer).includes(plain(keyword))).length >= minMatches;
 
-describe.each(units.map((unit, i) => [i + 1, unit] as const))("A1 unit %i", (number, unit) => {
+describe.each(unitTexts<Unit>(A1).map((unit) => [unit.number, unit] as const))("A1 unit %i", (number, unit) => {
   const { phrases, vocab, dialogs, grammar, written = [] } = unit;
 
   it("has no Spanish text twice in a table", () => {
@@ -59,30 +50,27 @@ describe.each(units.map((unit, i) => [i + 1, unit] as const))("A1 unit %i", (num
   });
 
   it.each(languages)("asks answerable exercises in %s", (lang) => {
-    unit.exercises(lang).forEach((exercise, i) => {
+    unit.exercises(lang).forEach((exercise) => {
       expect(textsIn(exercise).filter((text) => !text.trim())).toEqual([]);
       if (exercise.opciones) {
         expect(new Set(exercise.opciones).size).toBe(4);
         expect(exercise.opciones[exercise.respuestaCorrecta!]).toBeTruthy();
       }
-      const tiles = textsIn(exercise.pares);
-      const twice = sameWordTwice.includes(`${number} ${lang} ${i + 1}`) ? 1 : 0;
-      expect(repeated(tiles)).toHaveLength(twice);
+      // A word may be the same in both languages: "hospital" in English, "triste" in French.
+      const pairs = exercise.pares ?? [];
+      expect(repeated(pairs.flatMap(({ izquierda, derecha }) => [...new Set([izquierda, derecha])]))).toEqual([]);
     });
   });
 
   it("has a robot dialogue whose model answers pass", () => {
     const dialog = UNIT_ROBOT_DIALOGS_RAW[number - 1];
-    expect(dialog.id).toBe(unit.practice?.dialogId);
     expect(dialog.steps.length).toBeGreaterThan(0);
     for (const step of dialog.steps) expect(passes(step, step.userPrompt)).toBe(true);
   });
 
   it("is the unit that its number says, and leads on", () => {
-    expect(unit.number).toBe(number);
     expect(unit.title.es).toMatch(`Lección ${number}: `);
-    const { finished } = unit.alerts ?? leadingOn(unit.course, number);
-    expect(finished.to).not.toMatch(`Unidad${number}`);
+    expect(alertsOf(unit).finished.to).not.toMatch(`Unidad${number}`);
   });
 });
 

@@ -434,7 +434,6 @@ export const unidad1: Unit = {
   },
 
   practice: {
-    dialogId: "unidad-1-robot",
     title: "Practicar presentaciones con el profesor robótico",
     hint: {
       ar: "بعد قراءة الحوار، كرّر بصوت عالٍ بالميكروفون.",

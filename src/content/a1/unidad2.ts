@@ -332,7 +332,6 @@ export const unidad2: Unit = {
   },
 
   practice: {
-    dialogId: "unidad-2-robot",
     title: "Practicar «Mi familia» con el profesor robótico",
     hint: {
       ar: "تحدّث عن عائلتك بالميكروفون.",

@@ -335,7 +335,6 @@ export const unidad3: Unit = {
   },
 
   practice: {
-    dialogId: "unidad-3-robot",
     title: "Practicar «Mi casa» con el profesor robótico",
     hint: { ar: "صف بيتك بصوت عالٍ.", fr: "Décris ta maison à voix haute.", en: "Describe your home out loud." },
   },

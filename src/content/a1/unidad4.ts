@@ -422,7 +422,6 @@ export const unidad4: Unit = {
   },
 
   practice: {
-    dialogId: "unidad-4-robot",
     title: "Practicar gustos y comida con el profesor robótico",
     hint: {
       ar: "قل ماذا تحب أن تفعل وأي طعام تفضل.",

@@ -300,7 +300,6 @@ export const unidad5: Unit = {
   },
 
   practice: {
-    dialogId: "unidad-5-robot",
     title: "Practicar direcciones con el profesor robótico",
     hint: {
       ar: "اطلب الاتجاهات كما في حوار الوحدة.",

@@ -297,7 +297,6 @@ export const unidad6: Unit = {
   },
 
   practice: {
-    dialogId: "unidad-6-robot",
     title: "Practicar salud y emociones con el profesor robótico",
     hint: {
       ar: "قل كيف تشعر وماذا يؤلمك.",

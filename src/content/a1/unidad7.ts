@@ -1,4 +1,3 @@
-import { commonAlerts } from "../lessons/alerts";
 import { A1 } from "../lessons/course";
 import {
   choice,
@@ -309,10 +308,10 @@ export const unidad7: Unit = {
 
   guide: {
     welcome: {
-      es: "¡Hola! En la Unidad 7 aprendes a hablar del tiempo y de las estaciones. Es la última unidad. ¡Ánimo!",
-      ar: "مرحبًا! في الوحدة 7 تتعلم التحدث عن الطقس والفصول. هذه هي الوحدة الأخيرة، بالتوفيق!",
-      fr: "Bonjour ! Dans la leçon 7, tu apprends à parler du temps et des saisons. C’est la dernière leçon, courage !",
-      en: "Hello! In Lesson 7 you learn to talk about the weather and the seasons. It’s the last lesson: keep going!",
+      es: "¡Hola! En la Unidad 7 aprendes a hablar del tiempo y de las estaciones.",
+      ar: "مرحبًا! في الوحدة 7 تتعلم التحدث عن الطقس والفصول.",
+      fr: "Bonjour ! Dans la leçon 7, tu apprends à parler du temps et des saisons.",
+      en: "Hello! In Lesson 7 you learn to talk about the weather and the seasons.",
     },
     dialog: {
       es: "Mira cómo preguntan con «Qué tiempo hace» y cómo hablan de mañana con «va a». Después practicas lo mismo conmigo, en voz alta.",
@@ -329,27 +328,11 @@ export const unidad7: Unit = {
   },
 
   practice: {
-    dialogId: "unidad-7-robot",
     title: "Practicar el tiempo con el profesor robótico",
     hint: {
       ar: "تحدّث عن الطقس وفصلك المفضل.",
       fr: "Parle du temps et de ta saison préférée.",
       en: "Talk about the weather and your favourite season.",
     },
-  },
-
-  alerts: {
-    ...commonAlerts(7),
-    finishBody: {
-      "ar-full":
-        "Has completado todas las unidades. Ahora puedes acceder al Examen Final.\nأكملت جميع الوحدات. يمكنك الآن الوصول إلى الاختبار النهائي.",
-      "fr-course": "Tu as terminé toutes les leçons. Tu peux maintenant passer l’examen final.",
-      "en-course": "You completed all lessons. You can now take the final exam.",
-    },
-    finished: {
-      text: { "ar-full": "Ir al examen final", "fr-course": "Examen final", "en-course": "Go to final exam" },
-      to: A1.exam,
-    },
-    again: { text: { "ar-full": "Ir al menú", "fr-course": "Menu du cours", "en-course": "Course menu" }, to: A1.hub },
   },
 };

@@ -1,9 +1,12 @@
-import { CARD_UNITS, SECTION_UNITS } from ".";
 import { ADVERTS_AND_LEAFLETS, MENUS_AND_TIMETABLES } from "./readingQuizzes";
 import { spokenBody } from "./spoken";
+import type { CardUnitContent, SectionUnitContent } from "./types";
+import { A2 } from "../lessons/course";
+import { unitTexts } from "../lessons/unitTexts";
 import { A2_WRITING_TOPICS } from "../practice/writingTopics";
 
-const everything = { CARD_UNITS, SECTION_UNITS, ADVERTS_AND_LEAFLETS, MENUS_AND_TIMETABLES, A2_WRITING_TOPICS };
+const units = unitTexts<CardUnitContent | SectionUnitContent>(A2);
+const everything = { units, ADVERTS_AND_LEAFLETS, MENUS_AND_TIMETABLES, A2_WRITING_TOPICS };
 const ARABIC = /\p{Script=Arabic}/u;
 
 /** All texts, each with the path of fields that leads to it. */
@@ -37,8 +40,6 @@ test("words of Spain", () => {
   expect(faulty((text) => elsewhere.test(text))).toEqual([]);
 });
 
-const units = [...CARD_UNITS, ...SECTION_UNITS];
-
 test.each(units.map((unit) => [unit.number, unit.ejercicios] as const))("exercises of unit %i", (number, exercises) => {
   expect(exercises.length).toBeGreaterThan(0);
   for (const { enunciado, opciones, respuesta_correcta: right, pares, explicacion } of exercises) {
@@ -56,7 +57,9 @@ test.each(units.map((unit) => [unit.number, unit.ejercicios] as const))("exercis
 });
 
 test("a voice reads no brackets, strokes or signs", () => {
-  const spoken = SECTION_UNITS.flatMap(({ sections }) => sections.map((section) => spokenBody(section) ?? ""));
+  const spoken = units.flatMap((unit) =>
+    "sections" in unit ? unit.sections.map((section) => spokenBody(section) ?? "") : [],
+  );
   expect(spoken.filter((text) => /[()/=•€—+]|\.\.|:[^ ]/.test(text))).toEqual([]);
 });
 

@@ -85,6 +85,7 @@ describe.each(classes)("%s", (name, lesson) => {
   it("is marked in its level's menu, where it has a row", () => {
     const row = MENUS[lesson.level].find(({ id }) => id.toLowerCase() === name.toLowerCase());
     expect([name, lesson.id]).toEqual([name, row?.id]);
+    if (lesson.next) expect(MENUS[lesson.level].map(({ id }) => id)).toContain(lesson.next);
   });
 });
 

@@ -1,8 +1,9 @@
 import type { Href } from "expo-router";
 
-import type { Course } from "./course";
+import { isLast, type Course } from "./course";
 import type { SchoolVariant } from "../schoolCopy";
 import type { SupportTexts } from "../translated";
+import type { Unit } from "./unit";
 
 /**
  * Alerts speak Spanish to those who read Arabic too; only their bodies add a line of Arabic,
@@ -53,8 +54,31 @@ export const commonAlerts = (unit: number) => ({
   finishBtn: { ar: "انتهت الوحدة", fr: "Lección terminada", en: "Lesson finished" },
 });
 
-/** The alerts of a unit that leads on to the next one. */
-export function leadingOn(course: Course, unit: number): UnitAlerts {
+/** The alerts of a unit: the last one leads to the exam, every other one to the next. */
+export const alertsOf = ({ course, number, alerts }: Unit): UnitAlerts =>
+  alerts ?? (isLast(course, number) ? leadingToExam(course, number) : leadingOn(course, number));
+
+function leadingToExam(course: Course, unit: number): UnitAlerts {
+  return {
+    ...commonAlerts(unit),
+    finishBody: {
+      "ar-full":
+        "Has completado todas las unidades. Ahora puedes acceder al Examen Final.\nأكملت جميع الوحدات. يمكنك الآن الوصول إلى الاختبار النهائي.",
+      "fr-course": "Tu as terminé toutes les leçons. Tu peux maintenant passer l’examen final.",
+      "en-course": "You completed all lessons. You can now take the final exam.",
+    },
+    finished: {
+      text: { "ar-full": "Ir al examen final", "fr-course": "Examen final", "en-course": "Go to final exam" },
+      to: course.exam,
+    },
+    again: {
+      text: { "ar-full": "Ir al menú", "fr-course": "Menu du cours", "en-course": "Course menu" },
+      to: course.hub,
+    },
+  };
+}
+
+function leadingOn(course: Course, unit: number): UnitAlerts {
   const next = unit + 1;
   const wayOn = {
     text: { "ar-full": `Ir a Unidad ${next}`, "fr-course": `Lección ${next}`, "en-course": `Go to Lesson ${next}` },

@@ -1,7 +1,7 @@
 import type { Ejercicio } from "@/engines/exercises/types";
 import type { SupportLanguage } from "@/ui/supportLanguage";
 
-import type { Course } from "./course";
+import { isLast, type Course } from "./course";
 import type { FullyTranslated, SupportTexts } from "../translated";
 import type { UnitAlerts } from "./alerts";
 
@@ -44,10 +44,7 @@ export const HEADINGS = {
   },
 } satisfies Record<string, FullyTranslated>;
 
-/**
- * A lesson. Its file and one line under `app/` are all that a new one needs; what is optional here
- * is left out of the page where a lesson doesn't have it.
- */
+/** A lesson. What is optional here is left out of the page where a lesson doesn't have it. */
 export type Unit = {
   course: Course;
   /** From 1, in the order of the course. */
@@ -68,10 +65,28 @@ export type Unit = {
   /** What the robot teacher says on the way where there is no tour. */
   guide?: Record<GuideMoment, FullyTranslated>;
   /** The way to a dialogue with the robot teacher: its Spanish title, and what to say there. */
-  practice?: { dialogId: string; title: string; hint: SupportTexts };
-  /** Left out by a unit that leads on to the next one. */
+  practice?: { title: string; hint: SupportTexts };
+  /** Only where they say something else than those of the other units. */
   alerts?: UnitAlerts;
 };
+
+const LAST_UNIT: FullyTranslated = {
+  es: "Es la última unidad. ¡Ánimo!",
+  ar: "هذه هي الوحدة الأخيرة، بالتوفيق!",
+  fr: "C’est la dernière leçon, courage !",
+  en: "It’s the last lesson: keep going!",
+};
+
+/** The welcome of the last unit says that it is the last. */
+export function guideOf({ course, number, guide }: Unit, moment: GuideMoment): FullyTranslated | undefined {
+  const text = guide?.[moment];
+  if (!text || moment !== "welcome" || !isLast(course, number)) return text;
+  const add = (language: keyof FullyTranslated) => `${text[language]} ${LAST_UNIT[language]}`;
+  return { es: add("es"), ar: add("ar"), fr: add("fr"), en: add("en") };
+}
+
+/** The unit's own dialogue with the robot teacher. */
+export const robotDialogOf = (number: number) => `unidad-${number}-robot`;
 
 /** What is read aloud of a row: the text before a mark, or all of it when nothing stands there. */
 export const before = (mark: string) => (es: string) => es.split(mark)[0].trim() || es;

@@ -1,3 +1,5 @@
+import { A1 } from "@/content/lessons/course";
+import { robotDialogOf } from "@/content/lessons/unit";
 import { CONVERSATIONS, GRAMMAR_LESSONS } from "@/content/robot";
 
 import { CONVERSATION_DIALOGS_RAW } from "./conversations";
@@ -20,7 +22,7 @@ const numbers = (from: number, to: number) => Array.from({ length: to - from + 1
 
 test("the lists hold every dialogue in its place", () => {
   expect(GUIDED_DIALOGS.map(({ id }) => id)).toEqual([
-    ...[1, 2, 3, 4, 5, 6, 7].map((unit) => `unidad-${unit}-robot`),
+    ...A1.units.map(robotDialogOf),
     ...numbers(1, 10),
     ...numbers(101, 138),
   ]);

@@ -3,7 +3,7 @@ import Messages from "icons/messages-square";
 import Mic from "icons/mic";
 import { StyleSheet, Text, View } from "react-native";
 
-import type { Unit } from "@/content/lessons/unit";
+import { robotDialogOf, type Unit } from "@/content/lessons/unit";
 import { LessonSupportText, useLessonSupport } from "@/lesson/support";
 import { LINE } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
@@ -31,8 +31,8 @@ export function UnitRobotPracticeButton({ unit }: { unit: Unit }) {
   const align = { textAlign: isRtl ? "right" : "left" } as const;
   const openUnitRobot = () =>
     router.push({
-      pathname: `/(tabs)${PRACTICE}`,
-      params: { dialogId: practice.dialogId, unitOnly: "1" },
+      pathname: PRACTICE,
+      params: { dialogId: robotDialogOf(unit.number), unitOnly: "1" },
     });
   return (
     <View style={styles.block}>

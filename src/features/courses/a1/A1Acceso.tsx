@@ -17,9 +17,9 @@ import {
   A1_EXAM_CLASS_INDEX,
   A1_MENU_FREE_IDS,
   A1_ORAL_CLASS_INDEX,
-  A1_UNIT_COUNT,
   getA1UnitClassIndex,
 } from "@/content/a1/course";
+import { A1 } from "@/content/lessons/course";
 import { useAdClassGate } from "@/lesson/ads/useAdClassGate";
 import { unitIcon } from "@/lesson/icons";
 import { useSchoolLocale } from "@/lesson/SchoolLocaleProvider";
@@ -71,8 +71,7 @@ export function A1Acceso() {
   const openGated = (classIndex: number, to: Href) => async () =>
     promptUnlock(classIndex, open(to), undefined, await reload());
 
-  const units = Array.from({ length: A1_UNIT_COUNT }, (_, index) => index + 1);
-  const nextUnit = units.find((unit) => !unitsCompleted[unit - 1] && isAccessible(getA1UnitClassIndex(unit)));
+  const nextUnit = A1.units.find((unit) => !unitsCompleted[unit - 1] && isAccessible(getA1UnitClassIndex(unit)));
   const { oralExpression, finalExam } = A1_COURSE_SECTIONS;
   return (
     <Page
@@ -102,7 +101,7 @@ export function A1Acceso() {
           />
         );
       })}
-      {units.map((unit) => {
+      {A1.units.map((unit) => {
         const classIndex = getA1UnitClassIndex(unit);
         return (
           <Entry
@@ -114,7 +113,7 @@ export function A1Acceso() {
             next={unit === nextUnit}
             // A newcomer begins at the top, with the alphabet.
             inView={unit === nextUnit && unit > 1}
-            onPress={() => promptUnlock(classIndex, open(`/A1_Acceso/clases/Unidad${unit}`))}
+            onPress={() => promptUnlock(classIndex, open(A1.unit(unit)))}
           />
         );
       })}
@@ -130,7 +129,7 @@ export function A1Acceso() {
         lines={[simpleCourse ? finalExam.title.es : copy.finalExam, pick(finalExam.title)]}
         locked={!isAccessible(A1_EXAM_CLASS_INDEX)}
         done={writtenPassed}
-        onPress={openGated(A1_EXAM_CLASS_INDEX, "/A1_Acceso/clases/ExamenFinal")}
+        onPress={openGated(A1_EXAM_CLASS_INDEX, A1.exam)}
       />
       <AdLoadingModal />
     </Page>

@@ -1,15 +1,12 @@
-import { LEVEL_CONFIG } from "@/progress/record";
+import { A2 } from "@/content/lessons/course";
 
 import { LevelHub, type HubRow } from "../levelHub/LevelHub";
 
-const units = Array.from({ length: LEVEL_CONFIG.A2.units }, (_, index): HubRow => {
-  const unit = index + 1;
-  return {
-    label: { es: `Unidad ${unit}`, ar: `الوحدة ${unit}` },
-    to: `/A2_Plataforma/clases/Unidad${unit}` as HubRow["to"],
-    done: index,
-  };
-});
+const units = A2.units.map((unit): HubRow => ({
+  label: { es: `Unidad ${unit}`, ar: `الوحدة ${unit}` },
+  to: A2.unit(unit),
+  done: unit - 1,
+}));
 
 const rows: HubRow[] = [
   { label: { es: "Gramática", ar: "القواعد" }, to: "/(tabs)/GramaticaScreen?nivel=A2" },
@@ -17,7 +14,7 @@ const rows: HubRow[] = [
   { label: { es: "Vocabulario", ar: "المفردات" }, to: "/(tabs)/VocabularioScreen" },
   { label: { es: "Situaciones Cotidianas", ar: "مواقف يومية" }, to: "/(tabs)/SituacionesScreen" },
   { label: { es: "Expresión Oral", ar: "التعبير الشفوي" }, to: "/A2_Plataforma/clases/ExpresionOral" },
-  { label: { es: "Examen Final", ar: "الاختبار النهائي" }, to: "/A2_Plataforma/clases/ExamenFinal", last: true },
+  { label: { es: "Examen Final", ar: "الاختبار النهائي" }, to: A2.exam, last: true },
 ];
 
 export const A2Plataforma = () => (

@@ -3,15 +3,15 @@ import Megaphone from "icons/megaphone";
 import Utensils from "icons/utensils";
 
 import { ADVERTS_AND_LEAFLETS, MENUS_AND_TIMETABLES } from "@/content/a2/readingQuizzes";
+import { A2 } from "@/content/lessons/course";
 import { GREEN } from "@/ui/colors";
 import { Icon, type IconDrawing } from "@/ui/Icon";
 
-import { A2_HUB } from "./unit/useNextUnit";
 import { ReadingQuizScreen } from "../practice/readingQuiz/ReadingQuizScreen";
 
 const picture = (icon: IconDrawing) => <Icon of={icon} size={36} color={GREEN} />;
 
-const shared = { hub: A2_HUB, ground: ["#4CAF50", "#66BB6A"] as [string, string] } as const;
+const shared = { hub: A2.hub, ground: ["#4CAF50", "#66BB6A"] as [string, string] } as const;
 
 export const AnunciosProspectos = () => (
   <ReadingQuizScreen

@@ -1,22 +1,16 @@
 import { readdirSync, readFileSync } from "node:fs";
 
-import { unidad1 } from "@/content/a1/unidad1";
-import { unidad2 } from "@/content/a1/unidad2";
-import { unidad3 } from "@/content/a1/unidad3";
-import { unidad4 } from "@/content/a1/unidad4";
-import { unidad5 } from "@/content/a1/unidad5";
-import { unidad6 } from "@/content/a1/unidad6";
-import { unidad7 } from "@/content/a1/unidad7";
 import { A1_VOCABULARY } from "@/content/a1/vocabulary";
 import type { CourseClass } from "@/content/classes/types";
+import { A1 } from "@/content/lessons/course";
+import type { Unit } from "@/content/lessons/unit";
+import { unitTexts } from "@/content/lessons/unitTexts";
 
 import { openDictionary, searchAnywhere, searchFromStart } from "./dictionary";
 
 jest.mock("@assets/diccionario.db", () => "assets/diccionario.db");
 jest.mock("sql.js/dist/sql-wasm-browser.wasm", () => "node_modules/sql.js/dist/sql-wasm.wasm");
 jest.mock("@/device/packagedDatabase", () => jest.requireActual("@/device/packagedDatabase.web"));
-
-const A1_UNITS = [unidad1, unidad2, unidad3, unidad4, unidad5, unidad6, unidad7];
 
 /** The word lists of the classes of B1 and B2. */
 const CLASS_WORDS = ["b1", "b2"].flatMap((level) =>
@@ -133,7 +127,7 @@ it("finds every single word that the courses teach, also with its article", asyn
   const database = await openDictionary();
   const taught = [
     ...A1_VOCABULARY.flatMap((topic) => topic.words),
-    ...A1_UNITS.flatMap((unit) => unit.vocab),
+    ...unitTexts<Unit>(A1).flatMap((unit) => unit.vocab),
     ...CLASS_WORDS,
   ]
     .flatMap(({ es }) => es.split(/, | \/ /))

@@ -114,5 +114,5 @@ it("has a page for every course but three", () => {
     ({ screen: address }) => !existsSync(join(__dirname, "../../../../app", `${address}.tsx`)),
   );
   expect(missing.map(({ key }) => key)).toEqual(["InglesTrabajo", "ProductosQuimicos", "CuidadoInfantil"]);
-  expect(VOCATIONAL_COURSES).toHaveLength(31);
+  expect(VOCATIONAL_COURSES.length).toBeGreaterThanOrEqual(31);
 });

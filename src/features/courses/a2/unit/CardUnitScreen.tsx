@@ -3,6 +3,7 @@ import { Fragment } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
 import type { CardUnitContent, DialogueLine, LessonCard, ListRow, ListSection, Tip } from "@/content/a2/types";
+import { A2 } from "@/content/lessons/course";
 import { EjerciciosInteractivos } from "@/engines/exercises/EjerciciosInteractivos";
 import { useQuietOnLeave } from "@/lesson/useQuietOnLeave";
 import { BackArrow } from "@/ui/BackArrow";
@@ -13,7 +14,7 @@ import { STEP, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
 
 import { Dialogue, Equivalent, Examples, ReadAloudLine, Section, UnitTitle } from "./parts";
-import { A2_HUB, useNextUnit } from "./useNextUnit";
+import { useNextUnit } from "./useNextUnit";
 import { FinishButton } from "../../classes/FinishButton";
 
 /** Units 1 to 3: cards with words, rules, dialogues and advice, then the exercises. */
@@ -28,7 +29,7 @@ export function CardUnitScreen({ unit }: { unit: CardUnitContent }) {
       <View style={styles.head}>
         <ScenePicture scene={picture} label={heroImageLabel} photo={`A2_Unidad${number}`} style={styles.picture} />
         <View style={styles.back}>
-          <BackArrow color={GREEN} label="Volver al menú A2: Plataforma" onPress={() => router.replace(A2_HUB)} />
+          <BackArrow color={GREEN} label="Volver al menú A2: Plataforma" onPress={() => router.replace(A2.hub)} />
         </View>
       </View>
       <UnitTitle title={title} emoji={titleEmoji} />

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 
 import { spokenBody } from "@/content/a2/spoken";
 import type { LessonSection, SectionForm, SectionUnitContent } from "@/content/a2/types";
+import { A2 } from "@/content/lessons/course";
 import { useQuietOnLeave } from "@/lesson/useQuietOnLeave";
 import { BackArrow } from "@/ui/BackArrow";
 import { GREEN, INK } from "@/ui/colors";
@@ -13,7 +14,7 @@ import { SupportText } from "@/ui/SupportText";
 
 import { EjerciciosUnidad } from "./EjerciciosUnidad";
 import { Dialogue, Equivalent, Examples, ReadAloudLine, Section, UnitTitle } from "./parts";
-import { A2_HUB, useNextUnit } from "./useNextUnit";
+import { useNextUnit } from "./useNextUnit";
 import { FinishButton } from "../../classes/FinishButton";
 
 /** Units 4 to 10: sections from the context to written examples, then the exercises. */
@@ -25,7 +26,7 @@ export function SectionUnitScreen({ unit }: { unit: SectionUnitContent }) {
 
   const back = (
     <View style={styles.back}>
-      <BackArrow color={GREEN} label="Volver al menú de unidades" onPress={() => router.replace(A2_HUB)} />
+      <BackArrow color={GREEN} label="Volver al menú de unidades" onPress={() => router.replace(A2.hub)} />
     </View>
   );
   return (

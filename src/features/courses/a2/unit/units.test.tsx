@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen, within } from "@testing-library/react-native";
 
 import { unidad1 } from "@/content/a2/unidad1";
-import { unidad10 } from "@/content/a2/unidad10";
 import { unidad7 } from "@/content/a2/unidad7";
+import { A2 } from "@/content/lessons/course";
 
 import { CardUnitScreen } from "./CardUnitScreen";
 import { SectionUnitScreen } from "./SectionUnitScreen";
@@ -30,19 +30,26 @@ beforeEach(() => {
   mockCompleted = undefined;
 });
 
+const last = A2.units.length;
 const finish = () => fireEvent.press(screen.getByRole("button", { name: /Unidad finalizada/ }));
 
 test.each([
   ["cards", <CardUnitScreen key="1" unit={unidad1} />, 0, "push", "/A2_Plataforma/clases/Unidad2"],
   ["sections", <SectionUnitScreen key="7" unit={unidad7} />, 6, "push", "/A2_Plataforma/clases/Unidad8"],
-  ["the last unit", <SectionUnitScreen key="10" unit={unidad10} />, 9, "replace", "/(tabs)/A2_Plataforma"],
+  [
+    "the last unit",
+    <SectionUnitScreen key="last" unit={{ ...unidad7, number: last }} />,
+    last - 1,
+    "replace",
+    "/(tabs)/A2_Plataforma",
+  ],
 ] as const)("finishing records a unit once and leads on: %s", (_, unit, index, way, to) => {
   const { unmount } = render(unit);
   finish();
   expect(mockMark.mock.calls).toEqual([["A2", index]]);
   expect(mockRouter[way]).toHaveBeenCalledWith(to);
 
-  mockCompleted = Array.from({ length: 10 }, (__, place) => place === index);
+  mockCompleted = Array.from({ length: last }, (__, place) => place === index);
   unmount();
   render(unit);
   finish();

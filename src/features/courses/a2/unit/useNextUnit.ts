@@ -1,9 +1,7 @@
-import { useRouter, type Href } from "expo-router";
+import { useRouter } from "expo-router";
 
-import { LEVEL_CONFIG } from "@/progress/record";
+import { A2, isLast } from "@/content/lessons/course";
 import { useUserProgress } from "@/progress/UserProgressProvider";
-
-export const A2_HUB = "/(tabs)/A2_Plataforma";
 
 /** Records the unit, whatever was answered, and leads on to the next one; after the last, back to the menu. */
 export function useNextUnit(number: number) {
@@ -14,7 +12,7 @@ export function useNextUnit(number: number) {
   return function handleFinish() {
     // Kept on the phone and in the cloud while the learner goes on.
     if (!done) void markUnitCompleted("A2", number - 1);
-    if (number === LEVEL_CONFIG.A2.units) router.replace(A2_HUB);
-    else router.push(`/A2_Plataforma/clases/Unidad${number + 1}` as Href);
+    if (isLast(A2, number)) router.replace(A2.hub);
+    else router.push(A2.unit(number + 1));
   };
 }
