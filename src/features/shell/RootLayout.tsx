@@ -1,4 +1,4 @@
-import { DarkTheme, DefaultTheme, Stack, ThemeProvider } from "expo-router";
+import { Stack } from "expo-router";
 import * as SplashScreen from "expo-splash-screen";
 import { StatusBar } from "expo-status-bar";
 import { useEffect } from "react";
@@ -23,19 +23,17 @@ export function RootLayout() {
 
   return (
     <AppProviders>
-      <ThemeProvider value={dark ? DarkTheme : DefaultTheme}>
-        <StatusBar style={dark ? "light" : "dark"} />
-        {/* Android no longer shrinks the window for its keyboard. Once this makes room, a page scrolls its field into sight. */}
-        <KeyboardAvoidingView behavior="padding" style={styles.pages}>
-          <Stack
-            screenOptions={{ headerShown: false }}
-            screenLayout={({ children }) => <LeftScreen>{children}</LeftScreen>}
-          />
-        </KeyboardAvoidingView>
-        {dark ? <StatusBarGround /> : null}
-        <InterruptedSession />
-        <AlertHost />
-      </ThemeProvider>
+      <StatusBar style={dark ? "light" : "dark"} />
+      {/* Android no longer shrinks the window for its keyboard. Once this makes room, a page scrolls its field into sight. */}
+      <KeyboardAvoidingView behavior="padding" style={styles.pages}>
+        <Stack
+          screenOptions={{ headerShown: false }}
+          screenLayout={({ children }) => <LeftScreen>{children}</LeftScreen>}
+        />
+      </KeyboardAvoidingView>
+      {dark ? <StatusBarGround /> : null}
+      <InterruptedSession />
+      <AlertHost />
     </AppProviders>
   );
 }

@@ -133,10 +133,9 @@ export function NoticiasInmigracionScreen() {
 function News({ sources }: { sources: SourceItems[] }) {
   return (
     <>
-      {sources.every(({ items }) => !items.length) ? (
+      {sources.some(({ items, late }) => late && items.length) ? <BilingualLine text={LATE_NEWS} /> : null}
+      {sources.every(({ items, late }) => !late && !items.length) ? (
         <Text style={styles.text}>No hay noticias disponibles en este momento.</Text>
-      ) : sources.some(({ late }) => late) ? (
-        <BilingualLine text={LATE_NEWS} />
       ) : null}
       {sources.map(({ nombre, items, late }) => (
         <Card key={nombre} title={nombre}>

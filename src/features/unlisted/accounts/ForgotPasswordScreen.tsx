@@ -11,7 +11,6 @@ import { useBusy } from "@/ui/useBusy";
 
 /** An older way to ask for a new password. */
 export function ForgotPasswordScreen() {
-  const accent = useThemeColor("tint");
   const text = useThemeColor("text");
   const background = useThemeColor("background");
   const [email, setEmail] = useState("");
@@ -36,11 +35,10 @@ export function ForgotPasswordScreen() {
       <IconField {...EMAIL_INPUT} icon={Mail} placeholder="Tu correo" value={email} onChangeText={setEmail} />
       <ActionButton
         text={sending ? "Enviando..." : "Enviar enlace de recuperación"}
-        color={accent}
         disabled={sending || !email}
         onPress={() => whileSending(handleReset)}
       />
-      <Text role="status" style={[styles.message, { color: accent }]}>
+      <Text role="status" style={[styles.message, { color: text }]}>
         {message}
       </Text>
     </View>
