@@ -2,7 +2,7 @@ import { Timestamp } from "firebase/firestore";
 
 import { LongList } from "./longList";
 
-type Row = { id: string; time?: number; isUnderway?: boolean };
+type Row = { id: string; time?: number; isUnderway?: boolean; isChanging?: boolean };
 
 type Asked = { by?: string; limit?: number; after?: { id: string } };
 
@@ -18,9 +18,9 @@ const mockCloud = {
       .filter((row) => !by || timeOf(row))
       .sort((a, b) => (by ? timeOf(b)! - timeOf(a)! : a.id < b.id ? -1 : 1));
     const start = after ? found.findIndex(({ id }) => id === after.id) + 1 : 0;
-    return found.slice(start, start + limit).map(({ id, time, isUnderway = false }) => {
+    return found.slice(start, start + limit).map(({ id, time, isUnderway = false, isChanging = isUnderway }) => {
       const timestamp = isUnderway ? null : time && new Timestamp(time, 0);
-      return { id, data: () => ({ timestamp }), get: () => timestamp, metadata: { hasPendingWrites: isUnderway } };
+      return { id, data: () => ({ timestamp }), get: () => timestamp, metadata: { hasPendingWrites: isChanging } };
     });
   },
 
@@ -139,6 +139,18 @@ test("a long silence of the connection leaves no gap either", async () => {
   expect(screen.shown).toEqual(named(190, 141));
   await list.loadMore();
   expect(screen.shown).toEqual(named(190, 91));
+});
+
+test("a change of all that is live, such as marking it read, is no gap", async () => {
+  add(1, 120);
+  const { list, screen, listen } = open();
+  listen();
+  await list.loadMore();
+  mockCloud.rows.forEach((row) => (row.isChanging = true));
+  mockCloud.tell(true);
+  mockCloud.rows.forEach((row) => (row.isChanging = false));
+  mockCloud.tell();
+  expect(screen.shown).toEqual(named(120, 21));
 });
 
 test("what may have changed meanwhile is asked for again", () => {

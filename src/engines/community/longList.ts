@@ -166,7 +166,8 @@ export class LongList<Item extends { id: string }> {
     this.known.set(document.id, {
       place: this.placeOf(document),
       item: readDocument<Item>(document),
-      isStored: isFromCloud && !document.metadata.hasPendingWrites,
+      // Also while a change of it is under way.
+      isStored: this.known.get(document.id)?.isStored || (isFromCloud && !document.metadata.hasPendingWrites),
     });
   }
 
