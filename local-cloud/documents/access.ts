@@ -3,7 +3,7 @@ import type { Caller } from "../accounts/callers";
 import type { Ruleset } from "../rules/ruleset";
 import type { Dict } from "../rules/values";
 import { KnownPart, ListWith, Time } from "../rules/values";
-import { withPatience } from "../limits/patience";
+import { waitForShare, withPatience } from "../limits/patience";
 import { alternatives } from "./query";
 import type { Query } from "./query";
 import { resourceOf, toRuleValue } from "./ruleValues";
@@ -50,6 +50,11 @@ export class Access {
     const allowed = this.allows(kind, path, before && resourceOf(before), after && resourceOf(after), time);
     if (!allowed) throw refused();
   };
+
+  /** To be awaited before anything is asked. */
+  async waitForShare() {
+    if (!this.caller.isOwner) await waitForShare(this.caller.address);
+  }
 
   /** Asks queries, or looks what a commit changes in them. */
   ask<Result>(work: () => Result): Result {

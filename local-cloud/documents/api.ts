@@ -63,8 +63,14 @@ export function documentRoutes(
   };
 
   const channels = new WebChannels({
-    Listen: (request, authorization, send) =>
-      new ListenStream(store, new Access(rules, store, callers.identify(request, authorization)), checkIndex, send),
+    Listen: (request, authorization, send, keep) =>
+      new ListenStream(
+        store,
+        new Access(rules, store, callers.identify(request, authorization)),
+        checkIndex,
+        send,
+        keep,
+      ),
     Write: (request, authorization, send) =>
       new WriteStream(store, new Access(rules, store, callers.identify(request, authorization)), send),
   });
@@ -79,8 +85,12 @@ export function documentRoutes(
       async answer(call) {
         const [parent, name] = call.params;
         if (!Object.hasOwn(methods, name)) throw new Refusal("NOT_FOUND", `Unknown method ${name}`);
-        const body = await readJson(call.request, name === "commit" ? documentBody : listBody);
-        sendJson(call.response, methods[name](accessOf(call), body, parent));
+        const access = accessOf(call);
+        const isCommit = name === "commit";
+        // Before the body takes room in the memory.
+        if (!isCommit) await access.waitForShare();
+        const body = await readJson(call.request, isCommit ? documentBody : listBody);
+        sendJson(call.response, methods[name](access, body, parent));
       },
     },
     {

@@ -2,8 +2,8 @@ import { asRefusal } from "../http";
 import type { Access } from "./access";
 import type { IndexCheck } from "./indexes";
 import { Query } from "./query";
-import type { Commit, DocumentStore, StoredDocument } from "./store";
-import type { Send, Stream } from "./webChannels";
+import type { DocumentStore, StoredDocument } from "./store";
+import type { Keep, Send, Stream } from "./webChannels";
 import { checkCount, documentPath, splitName, toWire } from "./wire";
 
 /** What the client listens to: a query, or single documents by path. */
@@ -14,6 +14,9 @@ interface Target {
   paths?: string[];
   /** The documents the client holds for this target, with the time of their last change. */
   held: Map<string, string>;
+  /** Of the question, and what the target takes of the memory in all, as last told. */
+  size: number;
+  told: number;
 }
 
 /** The error numbers of the wire protocol. */
@@ -27,6 +30,10 @@ const causes: Record<string, number> = {
   UNAUTHENTICATED: 16,
 };
 
+/** Roughly, in bytes: a target, and each document that it holds. */
+const emptyTarget = 1000;
+const heldDocument = 50;
+
 const encodeTime = (time: string) => Buffer.from(time).toString("base64");
 const decodeTime = (token: string) => Buffer.from(token, "base64").toString();
 
@@ -34,23 +41,35 @@ const decodeTime = (token: string) => Buffer.from(token, "base64").toString();
 export class ListenStream implements Stream {
   private readonly targets = new Map<number, Target>();
   private readonly stop: () => void;
+  private isClosed = false;
+  /** What was written since the client last heard, by path. */
+  private readonly missed = new Set<string>();
 
   constructor(
     private readonly store: DocumentStore,
     private readonly access: Access,
     private readonly checkIndex: IndexCheck,
     private readonly send: Send,
+    private readonly keep: Keep,
   ) {
-    this.stop = store.onCommit((commit) => access.ask(() => this.follow(commit)));
+    this.stop = store.onCommit(({ changes }) => {
+      if (!this.targets.size) return;
+      if (!this.missed.size) void this.catchUp();
+      for (const { path } of changes) this.missed.add(path);
+    });
   }
 
-  receive({ addTarget, removeTarget }: any) {
-    if (addTarget) this.add(addTarget);
-    if (removeTarget !== undefined && this.targets.delete(removeTarget))
+  async receive({ addTarget, removeTarget }: any) {
+    if (addTarget) {
+      await this.access.waitForShare();
+      if (!this.isClosed) this.add(addTarget);
+    }
+    if (removeTarget !== undefined && this.forget(removeTarget))
       this.send({ targetChange: { targetChangeType: "REMOVE", targetIds: [removeTarget] } });
   }
 
   close() {
+    this.isClosed = true;
     this.stop();
     this.targets.clear();
   }
@@ -63,23 +82,27 @@ export class ListenStream implements Stream {
       const readTime = this.store.now();
       const resumeToken = encodeTime(readTime);
       this.sendFirst(target, readTime, request.resumeToken ? decodeTime(request.resumeToken) : request.readTime);
+      this.forget(id);
       this.targets.set(id, target);
+      this.weigh(target);
       this.send({ targetChange: { targetChangeType: "CURRENT", targetIds: [id], readTime, resumeToken } });
       this.send({ targetChange: { readTime, resumeToken } });
     });
   }
 
-  private read({ targetId: id, query, documents }: any): Target {
+  private read(request: any): Target {
+    const { targetId: id, query, documents } = request;
+    const empty = { held: new Map(), size: emptyTarget + JSON.stringify(request).length, told: 0 };
     if (documents) {
       const names: string[] = documents.documents;
       checkCount(names);
-      return { id, root: splitName(names[0]).root, paths: names.map(documentPath), held: new Map() };
+      return { id, root: splitName(names[0]).root, paths: names.map(documentPath), ...empty };
     }
     const { root, path } = splitName(query.parent);
     const ready = new Query(root, path, query.structuredQuery);
     this.access.checkQuery(ready);
     this.checkIndex(ready);
-    return { id, root, query: ready, held: new Map() };
+    return { id, root, query: ready, ...empty };
   }
 
   private sendFirst(target: Target, readTime: string, since: string | undefined) {
@@ -103,19 +126,28 @@ export class ListenStream implements Stream {
     if (continues) this.send({ filter: { targetId: id, count: found.length } });
   }
 
-  private follow(commit: Commit) {
+  /** In the caller's turn, and then at once whatever was written meanwhile. */
+  private async catchUp() {
+    await this.access.waitForShare();
+    const paths = [...this.missed];
+    this.missed.clear();
+    const time = this.store.now();
     let isConcerned = false;
-    for (const target of this.targets.values())
-      this.orRefuse(target.id, () => {
-        isConcerned = this.update(target, commit) || isConcerned;
-      });
-    if (isConcerned) this.send({ targetChange: { readTime: commit.time, resumeToken: encodeTime(commit.time) } });
+    this.access.ask(() => {
+      for (const target of this.targets.values())
+        this.orRefuse(target.id, () => {
+          isConcerned = this.update(target, paths, time) || isConcerned;
+        });
+    });
+    if (isConcerned) this.send({ targetChange: { readTime: time, resumeToken: encodeTime(time) } });
   }
 
-  /** Tells whether the commit has changed what the client sees through this target. */
-  private update(target: Target, { time, changes }: Commit): boolean {
+  /** Tells whether what was written has changed what the client sees through this target. */
+  private update(target: Target, written: string[], time: string): boolean {
     const { query, paths, held } = target;
-    const concerned = changes.filter(({ path }) => (query ? query.covers(path) : paths!.includes(path)));
+    const concerned = written
+      .filter((path) => (query ? query.covers(path) : paths!.includes(path)))
+      .map((path) => ({ path, after: this.store.get(path) }));
     if (concerned.length === 0) return false;
 
     let entering: StoredDocument[];
@@ -125,19 +157,32 @@ export class ListenStream implements Stream {
       if (!concerned.some(({ path, after }) => held.has(path) || fits(after))) return false;
       const found = query.run(this.store);
       const places = new Set(found.map(({ path }) => path));
-      entering = found.filter(({ path, updateTime }) => held.get(path) !== updateTime);
+      entering = found;
       leaving = [...held.keys()].filter((path) => !places.has(path));
     } else {
       entering = concerned.flatMap(({ after }) => (after && fits(after) ? [after] : []));
       leaving = concerned.filter(({ path, after }) => held.has(path) && !fits(after)).map(({ path }) => path);
     }
 
+    entering = entering.filter(({ path, updateTime }) => held.get(path) !== updateTime);
     // The rule may have asked another document, which has changed meanwhile.
     if (query && entering.length) this.access.checkQuery(query);
     if (!query) entering.forEach((document) => this.access.checkGet(document.path, document));
     leaving.forEach((path) => this.sendGone(target, path, time));
     entering.forEach((document) => this.sendDocument(target, document));
+    this.weigh(target);
     return entering.length + leaving.length > 0;
+  }
+
+  private weigh(target: Target) {
+    const size = target.size + target.held.size * heldDocument;
+    this.keep(size - target.told);
+    target.told = size;
+  }
+
+  private forget(id: number): boolean {
+    this.keep(-(this.targets.get(id)?.told ?? 0));
+    return this.targets.delete(id);
   }
 
   private sendDocument({ id, root, held }: Target, document: StoredDocument) {
@@ -161,7 +206,7 @@ export class ListenStream implements Stream {
       action();
     } catch (error) {
       const { status, message } = asRefusal(error);
-      this.targets.delete(id);
+      this.forget(id);
       const cause = { code: causes[status] ?? causes.INTERNAL, message };
       this.send({ targetChange: { targetChangeType: "REMOVE", targetIds: [id], cause } });
     }

@@ -8,12 +8,14 @@ import { callerAddress } from "../thisMachine";
 
 /** What talks through a channel: it gets the client's messages and is told when the client is gone. */
 export interface Stream {
-  receive(message: any): void;
+  receive(message: any): unknown;
   close(): void;
 }
 
 export type Send = (message: unknown) => void;
-type Open = (request: IncomingMessage, authorization: string | undefined, send: Send) => Stream;
+/** Tells how much more, or less, a stream keeps in the memory. */
+export type Keep = (change: number) => void;
+type Open = (request: IncomingMessage, authorization: string | undefined, send: Send, keep: Keep) => Stream;
 
 const noopInterval = 25_000;
 const patience = 60_000;
@@ -23,6 +25,9 @@ const mostUnasked = 1_000_000;
 
 /** Who lets more than this wait unconfirmed must begin anew. */
 const mostUnconfirmed = 50_000_000;
+
+/** What a channel takes of the memory before anything is said; roughly, in bytes. */
+const emptyChannel = 5000;
 
 /** Every block is preceded by its length, counted as the client counts: in UTF-16 units. */
 const block = (data: unknown) => {
@@ -76,7 +81,7 @@ export class WebChannels {
     this.channels.set(id, channel);
     response.setHeader("X-HTTP-Session-Id", id);
     send(response, 200, "text/plain; charset=utf-8", block([[0, ["c", id, "", 8, 12, 30000]]]));
-    channel.start((sendMessage) => open(request, authorization, sendMessage), form);
+    channel.start((sendMessage, keep) => open(request, authorization, sendMessage, keep), form);
   }
 
   private get({ response, url }: Call) {
@@ -115,6 +120,7 @@ class Channel {
     private readonly onClose: () => void,
   ) {
     this.held = memory.enter(caller, () => this.close());
+    this.held.take(emptyChannel);
     this.waitForClient();
   }
 
@@ -122,9 +128,12 @@ class Channel {
     return this.back !== undefined;
   }
 
-  start(open: (send: Send) => Stream, form: URLSearchParams) {
-    this.guarded(() => {
-      this.stream = open((message) => this.push([message]));
+  start(open: (send: Send, keep: Keep) => Stream, form: URLSearchParams) {
+    void this.guarded(() => {
+      this.stream = open(
+        (message) => this.push([message]),
+        (change) => this.held.take(change),
+      );
     });
     this.receive(form);
   }
@@ -139,6 +148,7 @@ class Channel {
       if (offset + i < this.received || data === undefined) continue;
       this.received = offset + i + 1;
       this.waiting.push(data);
+      this.held.take(data.length);
     }
     if (!this.isWorking) void this.work();
   }
@@ -187,7 +197,8 @@ class Channel {
     this.isWorking = true;
     for (let data = this.waiting.shift(); data !== undefined; data = this.waiting.shift()) {
       const text = data;
-      this.guarded(() => this.stream?.receive(parseJson(text)));
+      await this.guarded(() => this.stream?.receive(parseJson(text)));
+      this.held.take(-text.length);
       await setImmediate();
     }
     this.isWorking = false;
@@ -226,9 +237,9 @@ class Channel {
   }
 
   /** A stream that fails tells the client why and is over. */
-  private guarded(action: () => void) {
+  private async guarded(action: () => unknown) {
     try {
-      action();
+      await action();
     } catch (error) {
       this.push([asRefusal(error).toJSON()]);
       this.stream?.close();

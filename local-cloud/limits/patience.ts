@@ -1,13 +1,21 @@
+import { setTimeout } from "node:timers/promises";
 import { Refusal } from "../http";
 
 /** Everybody waits while queries are answered. So long, in milliseconds, one caller's may take at once… */
 const longest = 800;
 /** …and this share of the time that follows. An honest query takes a few milliseconds. */
 const share = 0.5;
+/** Who owes more than this waits before he asks again: a whole class can stand behind one address. */
+const mostOwed = 200;
 
 /** When each caller has made up for what his queries have taken. */
 const freeAt = new Map<string, number>();
 let end = Infinity;
+
+export async function waitForShare(caller: string) {
+  const owed = () => (freeAt.get(caller) ?? 0) - performance.now();
+  while (owed() > mostOwed) await setTimeout(owed() - mostOwed);
+}
 
 /** Does work that asks `checkPatience` again and again, and so ends when the caller has had his share. */
 export function withPatience<Result>(caller: string, work: () => Result): Result {
