@@ -54,6 +54,9 @@ const inequalities = new Set([
 export class Query {
   readonly collectionId: string;
   readonly group: boolean;
+  readonly collectionPath: string;
+  /** Of the path of each document in the collection. */
+  private readonly beginning: string;
   readonly orderBy: Order;
   readonly limit: number;
   /** Whether what it gives lies together when the collection is put in order. */
@@ -72,6 +75,8 @@ export class Query {
     if (!from?.collectionId) throw new Refusal("INVALID_ARGUMENT", "The query names no collection");
     this.collectionId = from.collectionId;
     this.group = from.allDescendants === true;
+    this.collectionPath = this.parent ? `${this.parent}/${this.collectionId}` : this.collectionId;
+    this.beginning = `${this.collectionPath}/`;
     this.orderBy = fullOrder(source);
     if (conditionsOf(source) > mostConditions) throw new Refusal("INVALID_ARGUMENT", "The query is too long");
     this.limit = Number((typeof source.limit === "object" ? source.limit.value : source.limit) ?? Infinity);
@@ -88,10 +93,6 @@ export class Query {
     if (fieldPath !== first.fieldPath || !/^(LESS|GREATER)_/.test(op)) return;
     const isStart = op.startsWith("GREATER") === first.direction > 0;
     (isStart ? this.starts : this.ends).push({ values: [value!], before: isStart });
-  }
-
-  get collectionPath() {
-    return this.parent ? `${this.parent}/${this.collectionId}` : this.collectionId;
   }
 
   /** Whether a limit makes one document's place in the result depend on the others. */
@@ -140,10 +141,8 @@ export class Query {
   }
 
   covers(path: string) {
-    const collection = path.slice(0, path.lastIndexOf("/"));
-    return this.group
-      ? inCollectionGroup(collection, this.parent, this.collectionId)
-      : collection === this.collectionPath;
+    if (this.group) return inCollectionGroup(path.slice(0, path.lastIndexOf("/")), this.parent, this.collectionId);
+    return path.startsWith(this.beginning) && !path.includes("/", this.beginning.length);
   }
 
   private read(document: StoredDocument, fieldPath: string): Value | undefined {
@@ -162,12 +161,13 @@ export class Query {
 
   /** Less than 0 before the query's start, more than 0 behind its end. */
   private placeInRange(document: StoredDocument): number {
-    const isBefore = (cursor: Cursor) => {
-      const place = this.placeAgainst(document, cursor);
-      return place < 0 || (place === 0 && !cursor.before);
-    };
-    if (this.starts.some(isBefore)) return -1;
-    return this.ends.every(isBefore) ? 0 : 1;
+    if (this.starts.some((cursor) => this.isBefore(document, cursor))) return -1;
+    return this.ends.every((cursor) => this.isBefore(document, cursor)) ? 0 : 1;
+  }
+
+  private isBefore(document: StoredDocument, cursor: Cursor): boolean {
+    const place = this.placeAgainst(document, cursor);
+    return place < 0 || (place === 0 && !cursor.before);
   }
 
   private placeAgainst(document: StoredDocument, cursor: Cursor): number {

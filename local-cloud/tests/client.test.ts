@@ -189,9 +189,13 @@ test("a live query goes on after the server was killed in the middle of a line",
       resolve();
     });
   })`);
-  await inPage("f.setDoc(f.doc(messages, 'before'), { userId: uid, chat: 'live' })");
+  for (const name of ["before", "gone"])
+    await inPage(`f.setDoc(f.doc(messages, '${name}'), { userId: uid, chat: 'live' })`);
 
   await killServer();
+  // Deleted while nobody listens.
+  const deletion = { time: new Date().toISOString().replace("Z", "000Z"), documents: { "messages/gone": null } };
+  fs.appendFileSync(path.join(dataDir, "documents.jsonl"), `${JSON.stringify(deletion)}\n`);
   fs.appendFileSync(path.join(dataDir, "documents.jsonl"), '{"time":"2026-01-01T00:00:00.0');
   await startServer();
 

@@ -8,6 +8,7 @@ import { Journal } from "../journal";
 import { Room } from "../limits/room";
 import { Turns } from "../limits/turns";
 import { scratchFolder, startCloud } from "./cloud";
+import { root } from "./judge";
 import { elsewhere } from "./elsewhere";
 
 /** How many get along with each other, and with one who takes too much. */
@@ -43,6 +44,37 @@ test("unfinished requests from one address refuse nobody else", async () => {
   silent.forEach((request) => request.destroy());
   await cloud.close();
 });
+
+test("200 learners in one room, behind one address, hear every message and no refusal", async () => {
+  const cloud = await startCloud();
+  const { body } = await cloud.account("signUp", { email: "ana@example.org", password: "secreta" });
+  const commit = (names: number[]) => {
+    const fields = (n: number) => ({
+      text: { stringValue: `Message ${n}.` },
+      timestamp: { timestampValue: new Date(n * 1000).toISOString() },
+    });
+    const writes = names.map((n) => ({ update: { name: `${root}/messages/${n}`, fields: fields(n) } }));
+    return cloud.post(`/v1/${root}:commit`, { writes }, "owner");
+  };
+  for (let first = 0; first < 10_000; first += 500) await commit(Array.from({ length: 500 }, (_, n) => first + n));
+  const newest = {
+    from: [{ collectionId: "messages" }],
+    orderBy: [{ field: { fieldPath: "timestamp" }, direction: "DESCENDING" }],
+    limit: 200,
+  };
+  const learners = await Promise.all(Array.from({ length: 200 }, () => cloud.listen(body.idToken, newest)));
+  const isDone = (text: string) =>
+    learners.every((heard) => heard.text.includes(text)) || learners.some((heard) => heard.text.includes("cause"));
+  const allHear = async (text: string) => {
+    while (!isDone(text)) await new Promise((resolve) => setTimeout(resolve, 50));
+  };
+  await allHear("CURRENT");
+  for (let n = 10_000; n < 10_030; n++) await commit([n]);
+  await allHear("Message 10029.");
+  const count = (text: string) => learners.filter((heard) => heard.text.includes(text)).length;
+  expect(["cause", "Message 9799.", "Message 9800.", "Message 10000."].map(count)).toEqual([0, 0, 200, 200]);
+  await cloud.close();
+}, 60_000);
 
 test("whoever registers very many keeps nobody else from signing in", async () => {
   const cloud = await startCloud();

@@ -144,6 +144,18 @@ test("the link in a mail never leads to an address that the caller made up", asy
   );
 });
 
+test("who continues a live query from a time that she made up hears no names of others' documents", async () => {
+  const { body: eva } = await cloud.account("signUp", { email: "eva@example.org", password: "secreta" });
+  const names = ["private_ana_ben", "private_ana_leo"].map((name) => `${root}/privateChats/${name}`);
+  const writes = names.map((name) => ({ update: { name, fields: { status: { stringValue: "active" } } } }));
+  await cloud.post(`/v1/${root}:commit`, { writes: [...writes, { delete: names[1] }] }, "owner");
+  const mine = where("participants", "ARRAY_CONTAINS", { stringValue: eva.localId });
+  const ancient = Buffer.from("1970-01-01T00:00:00.000000Z").toString("base64");
+  const heard = await cloud.listen(eva.idToken, { from: [{ collectionId: "privateChats" }], ...mine }, ancient);
+  while (!heard.text.includes("CURRENT")) await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(heard.text).not.toContain("private_ana");
+});
+
 const eitherOr = {
   compositeFilter: {
     op: "OR",
