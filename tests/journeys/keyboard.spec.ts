@@ -5,8 +5,8 @@ const focused = (page: Page) => page.evaluate(() => (document.activeElement as H
 test("the keyboard stays on the screen in front, and opens links", async ({ page }) => {
   await page.goto("/SchoolScreen");
   await page.getByRole("button", { name: "Nivel A1" }).click();
-  await expect(page.getByRole("heading", { name: "A1: Acceso" })).toBeVisible();
-  await page.keyboard.press("Tab");
+  await expect(page.getByRole("heading", { name: "A1: Acceso" })).toBeFocused();
+  await page.keyboard.press("Shift+Tab");
   expect(await focused(page)).toContain("Regresar");
   // The next stops are the course's own, not those of the school that was left behind.
   for (let stop = 0; stop < 10; stop++) {
@@ -18,6 +18,40 @@ test("the keyboard stays on the screen in front, and opens links", async ({ page
   await page.getByRole("link").last().focus();
   await page.keyboard.press("Enter");
   await expect(page).toHaveURL(/RegisterScreen/);
+});
+
+test("each page tells its name as it comes, and back leads to what was tapped", async ({ page }) => {
+  await page.goto("/SchoolScreen");
+  const level = page.getByRole("button", { name: "Nivel A1" });
+  const unit = page.getByRole("button", { name: "Unidad 2" });
+  const arrives = async (title: string) => {
+    await expect(page).toHaveTitle(title);
+    await expect(page.getByRole("heading", { name: title, level: 1 })).toBeFocused();
+  };
+  await arrives("Escuela Virtual");
+  // The second time the screens are there already, and their own arrows are what was tapped last.
+  for (let visit = 0; visit < 2; visit++) {
+    await level.tap();
+    await arrives("A1: Acceso");
+    await unit.tap();
+    await arrives("Lección 2: Mi Familia");
+    await page.getByRole("button", { name: "Volver" }).first().tap();
+    await expect(unit).toBeFocused();
+    await expect(page).toHaveTitle("A1: Acceso");
+    await page.getByRole("button", { name: "Regresar" }).tap();
+    await expect(level).toBeFocused();
+    await expect(page).toHaveTitle("Escuela Virtual");
+  }
+
+  // Sign-in lies above the school's screens, and an alert keeps the focus until it is answered.
+  await page.goto("/");
+  await page.getByRole("button", { name: "École virtuelle" }).tap();
+  const alert = page.getByRole("alertdialog");
+  await expect(alert).toBeFocused();
+  await alert.getByRole("button", { name: "Sign in" }).tap();
+  await expect(page.getByRole("heading", { name: "Sign in" })).toBeFocused();
+  await page.goBack();
+  await expect(page.getByRole("button", { name: "École virtuelle" })).toBeFocused();
 });
 
 test("a verdict is in sight on a small phone, under the folded guide", async ({ page }) => {

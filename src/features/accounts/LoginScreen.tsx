@@ -72,7 +72,9 @@ export function LoginScreen() {
       <View style={styles.logo}>
         <Icon of={School} size={56} color={GOLD} />
         <AuthLocaleText text={APP_NAME} variant="title" />
-        <AuthLocaleText text={TEXT.title} />
+        <View role="heading" aria-level={1}>
+          <AuthLocaleText text={TEXT.title} />
+        </View>
       </View>
       <AuthCard>
         <AuthField

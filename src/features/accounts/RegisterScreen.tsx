@@ -88,7 +88,9 @@ export function RegisterScreen() {
     <AuthPage onBack={() => router.dismissTo("/LoginScreen")}>
       <View style={styles.heading}>
         <Icon of={AddPerson} size={56} color={GOLD} />
-        <AuthLocaleText text={TEXT.title} variant="title" />
+        <View role="heading" aria-level={1}>
+          <AuthLocaleText text={TEXT.title} variant="title" />
+        </View>
         <AuthLocaleText text={TEXT.hint} variant="hint" style={styles.hint} />
       </View>
       <AuthCard>

@@ -81,7 +81,9 @@ function Line({ unit, index, line, last }: Props) {
           </View>
         ) : null}
         <View style={styles.bubble}>
-          <Text style={styles.author}>{line.autor}</Text>
+          <Text role="heading" aria-level={1} style={styles.author}>
+            {line.autor}
+          </Text>
         </View>
         <View style={styles.bubble}>
           <Text style={styles.text}>{line.texto}</Text>

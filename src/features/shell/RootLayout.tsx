@@ -28,7 +28,7 @@ export function RootLayout() {
       <KeyboardAvoidingView behavior="padding" style={styles.pages}>
         <Stack
           screenOptions={{ headerShown: false }}
-          screenLayout={({ children }) => <LeftScreen>{children}</LeftScreen>}
+          screenLayout={({ route, children }) => <LeftScreen isGroup={route.name === "(tabs)"}>{children}</LeftScreen>}
         />
       </KeyboardAvoidingView>
       {dark ? <StatusBarGround /> : null}

@@ -10,9 +10,11 @@ import type { LevelCode } from "@/progress/record";
 import { formatParticipantFullName, hasOwnName, loadDiplomaParticipantData } from "@/session/diplomaParticipant";
 import { useUser } from "@/session/UserProvider";
 import { ActionButton } from "@/ui/ActionButton";
+import { INK } from "@/ui/colors";
 import { LoadingView } from "@/ui/LoadingView";
 import { Page } from "@/ui/Page";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
+import { TEXT } from "@/ui/scale";
 
 import { DIPLOMA_SIZE, DiplomaCanvas, type DiplomaLook } from "./DiplomaCanvas";
 import { DiplomaInFull } from "./DiplomaInFull";
@@ -103,6 +105,7 @@ function Diploma({ level }: { level: LevelCode }) {
   );
   return (
     <Page contentStyle={styles.content}>
+      <Text role="heading" aria-level={1} style={styles.title}>{`Diploma ${level}`}</Text>
       {warning ? <Text style={styles.warning}>{copy[warning]}</Text> : null}
       {warning === "diplomaProfileWarning" ? (
         <ActionButton
@@ -127,6 +130,7 @@ function Diploma({ level }: { level: LevelCode }) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 24 },
+  title: { ...TEXT.heading, fontWeight: "700", color: INK },
   warning: {
     alignSelf: "stretch",
     padding: 12,

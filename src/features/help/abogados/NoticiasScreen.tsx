@@ -5,7 +5,9 @@ import { TEXT } from "@/ui/scale";
 
 export const NoticiasScreen = () => (
   <View style={styles.page}>
-    <Text style={styles.text}>Pantalla Noticias</Text>
+    <Text role="heading" aria-level={1} style={styles.text}>
+      Pantalla Noticias
+    </Text>
   </View>
 );
 

@@ -7,7 +7,9 @@ import { TEXT } from "@/ui/scale";
 export function Unidad2DialogoAutoresScreen() {
   return (
     <View style={styles.screen}>
-      <Text style={styles.text}>Pantalla Unidad 2 Diálogo Autores</Text>
+      <Text role="heading" aria-level={1} style={styles.text}>
+        Pantalla Unidad 2 Diálogo Autores
+      </Text>
     </View>
   );
 }
