@@ -30,7 +30,7 @@ export interface Commit {
 }
 
 /** Throws when the change is not allowed. `kind` is what the rules call it. */
-export type Guard = (kind: "create" | "update" | "delete", change: Change) => void;
+export type Guard = (kind: "get" | "create" | "update" | "delete", change: Change) => void;
 
 /** As in a real project. */
 const mostWrites = 500;
@@ -105,6 +105,7 @@ export class DocumentStore {
       const earlier = changes.get(target);
       const before = earlier ? earlier.after : this.get(target);
       if (write.verify) {
+        guard?.("get", { path: target, before, after: undefined });
         checkPrecondition(write, target, before);
         return {};
       }

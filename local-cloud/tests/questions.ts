@@ -391,8 +391,10 @@ export const readings: [allowed: boolean, who: Person, path: string][] = [
   [true, "ben", "privateChats/pending"],
   [false, "eva", "privateChats/active"],
   // Who asks for a chat first looks whether there is one.
-  [true, "eva", "privateChats/missing"],
-  [false, "guest", "privateChats/missing"],
+  [true, "ana", "privateChats/private_@ana_x"],
+  [true, "ana", "privateChats/private_x_@ana"],
+  [false, "eva", "privateChats/private_@ana_x"],
+  [false, "guest", "privateChats/private_@ana_x"],
   [true, "ben", "privateChats/active/messages/1"],
   [false, "eva", "privateChats/active/messages/1"],
   [false, "eva", "privateMessages/1"],

@@ -284,6 +284,19 @@ test.each([
   expect((await cloud.post(`/v1/${root}:commit`, { writes }, "owner")).status).toBe(400);
 });
 
+test.each(["a chat that there is", "one that there is not"])("a commit does not tell %s", async (kind) => {
+  const chat = `${root}/privateChats/private_ana_ben`;
+  await cloud.post(
+    `/v1/${root}:commit`,
+    { writes: [kind.includes("not") ? { delete: chat } : { update: { name: chat } }] },
+    "owner",
+  );
+  for (const exists of [true, false])
+    expect(
+      (await cloud.post(`/v1/${root}:commit`, { writes: [{ verify: chat, currentDocument: { exists } }] })).status,
+    ).toBe(403);
+});
+
 test.each([
   ["a/b", 200],
   [`a/${"x".repeat(1500)}`, 200],

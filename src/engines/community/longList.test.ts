@@ -19,8 +19,8 @@ const mockCloud = {
       .sort((a, b) => (by ? timeOf(b)! - timeOf(a)! : a.id < b.id ? -1 : 1));
     const start = after ? found.findIndex(({ id }) => id === after.id) + 1 : 0;
     return found.slice(start, start + limit).map(({ id, time, isUnderway = false, isChanging = isUnderway }) => {
-      const timestamp = isUnderway ? null : time && new Timestamp(time, 0);
-      return { id, data: () => ({ timestamp }), get: () => timestamp, metadata: { hasPendingWrites: isChanging } };
+      const get = () => (isUnderway ? null : time && new Timestamp(time, 0));
+      return { id, data: () => ({ timestamp: get() }), get, metadata: { hasPendingWrites: isChanging } };
     });
   },
 
@@ -187,4 +187,15 @@ test("without a time the order is that of the names", async () => {
   expect(screen.shown).toEqual(["a", "b"]);
   await list.loadMore();
   expect(screen.shown).toEqual(["a", "b", "c", "d"]);
+});
+
+test("a time that the client library can't tell takes neither the list nor its undated end along", async () => {
+  const warn = jest.spyOn(console, "warn").mockImplementation();
+  add(1, 3);
+  mockCloud.rows.push({ id: "year 0", time: -62_167_219_200 }, { id: "undated" });
+  const { list, screen, listen } = open({ someLackTime: true });
+  listen();
+  await list.loadMore();
+  expect(screen.shown).toEqual([...named(3, 1), "undated"]);
+  warn.mockRestore();
 });

@@ -12,7 +12,7 @@ import {
   type QueryDocumentSnapshot,
 } from "firebase/firestore";
 
-import { readDocument } from "./shapes";
+import { readDocument, readField } from "./shapes";
 import type { Deliver, Fail } from "./store";
 
 /** How much of a talk is live. */
@@ -125,7 +125,7 @@ export class LongList<Item extends { id: string }> {
     let page: QueryDocumentSnapshot[] = [];
     while (found.length < missing) {
       page = await this.readPage(orderBy(documentId()), page.at(-1));
-      found.push(...page.filter((document) => document.get(by) === undefined));
+      found.push(...page.filter((document) => readDocument(document) && document.get(by) === undefined));
       if (page.length < this.plan.size) break;
     }
     return found.map((document) => readDocument<Item>(document)).filter((item) => item !== undefined);
@@ -173,7 +173,7 @@ export class LongList<Item extends { id: string }> {
 
   private placeOf(document: QueryDocumentSnapshot): string {
     if (!this.plan.by) return document.id;
-    const time: unknown = document.get(this.plan.by);
+    const time = readField(document, this.plan.by);
     // What is under way, whose time the cloud has still to set, is the newest.
     const isUnderway = time === null && document.metadata.hasPendingWrites;
     return `${isUnderway ? "~" : time instanceof Timestamp ? time.valueOf() : ""} ${document.id}`;
