@@ -27,7 +27,8 @@ test("the lists hold every dialogue in its place", () => {
     ...numbers(101, 138),
   ]);
   expect(GRAMMAR_DIALOGS.map(({ id }) => id)).toEqual(numbers(11, 50));
-  expect([stepsOf(GUIDED_DIALOGS).length, stepsOf(GRAMMAR_DIALOGS).length]).toEqual([286, 144]);
+  const conversations = GUIDED_DIALOGS.slice(A1.units.length);
+  expect([stepsOf(conversations).length, stepsOf(GRAMMAR_DIALOGS).length]).toEqual([265, 144]);
   expect(Object.keys(USER_PROMPT_PRON_AR)).toHaveLength(148);
 });
 

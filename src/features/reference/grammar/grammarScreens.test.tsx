@@ -13,6 +13,7 @@ const mockPush = jest.fn();
 let mockParams = {};
 jest.mock("expo-router", () => ({
   useRouter: () => ({ push: mockPush }),
+  useNavigation: () => ({ isFocused: () => true }),
   useLocalSearchParams: () => mockParams,
   useIsFocused: () => true,
   usePathname: () => "/",
