@@ -220,7 +220,10 @@ export function AlfabetizacionScreen() {
           letter={selected}
           mode={mode}
           score={score}
-          onMode={setMode}
+          onMode={(next) => {
+            setMode(next);
+            setScore(undefined);
+          }}
           onScore={setScore}
           onListen={() => (mode === "letter" ? playLetterPronunciation(selected) : playWordPronunciation(selected))}
           onClose={closePanel}
