@@ -7,3 +7,11 @@ export const UNHEARD: FullyTranslated = {
   fr: "Je n’ai pas bien entendu",
   en: "I didn’t quite hear you",
 };
+
+/** For a recogniser that can't listen, most often for want of a connection. */
+export const NOT_LISTENING: FullyTranslated = {
+  es: "Ahora no puedo oírte. Comprueba la conexión y el micrófono, y pulsa «Hablar» otra vez.",
+  ar: "لا أستطيع سماعك الآن. تحقق من الاتصال بالإنترنت ومن الميكروفون، ثم اضغط «Hablar» مرة أخرى.",
+  fr: "Je ne t’entends pas pour le moment. Vérifie la connexion et le micro, puis appuie de nouveau sur « Hablar ».",
+  en: "I can’t hear you right now. Check your connection and the microphone, then tap “Hablar” again.",
+};

@@ -109,6 +109,9 @@ export function teachersLanguage() {
   /** In this order, each over the whole text. */
   const SPELLING: [RegExp, string][] = [
     [/[¿¡]/g, ""],
+    // From here on "x" stands for the sound of "j".
+    [/mexic/g, "mejic"],
+    [/x/g, "ks"],
     [/ch/g, "§"],
     [/ll/g, "¤"],
     [/rr/g, "¥"],

@@ -56,16 +56,19 @@ test("a transcript page waits for its button, and tells the app when that throws
   ]);
 });
 
-test("who wasn't heard reads so in two languages, until she speaks again; the app hears of no fault", () => {
+test.each([
+  ["no-speech", "No te he oído bien", "Je n’ai pas bien entendu", []],
+  ["network", "Comprueba la conexión", "Vérifie la connexion", [{ type: "error", payload: "network" }]],
+])("after %s she reads why in two languages, until she speaks again", (error, spanish, french, told) => {
   const { elements, posted, heard } = openPage(buildWebTranscriptHTML("hola", "fr"));
-  heard.onerror({ error: "no-speech" });
+  heard.onerror({ error });
   heard.onend();
-  expect(elements.status.innerHTML).toMatch(/No te he oído bien<div lang="fr".*Je n’ai pas bien entendu/);
+  expect(elements.status.innerHTML).toMatch(new RegExp(`${spanish}.*<div lang="fr".*${french}`));
   expect(elements.status.textContent).toBeUndefined();
   heard.onstart();
   heard.onend();
   expect(elements.status.textContent).toBe("Detenido");
-  expect(posted).not.toContainEqual(expect.objectContaining({ type: "error" }));
+  expect(posted.filter((message) => (message as { type: string }).type === "error")).toEqual(told);
 });
 
 test.each([

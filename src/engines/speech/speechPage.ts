@@ -1,4 +1,5 @@
-import { UNHEARD } from "@/content/practice/speaking";
+import { NOT_LISTENING, UNHEARD } from "@/content/practice/speaking";
+import type { FullyTranslated } from "@/content/translated";
 import { escapeText, scriptValue } from "@/device/pageScript";
 import type { SupportLanguage } from "@/ui/supportLanguage";
 
@@ -54,16 +55,23 @@ ${script}
 </html>`;
 }
 
+const inBothLanguages = (text: FullyTranslated, lang: SupportLanguage) =>
+  scriptValue(
+    `<div style="font-size:18px;color:#1a1a1a">${text.es}<div lang="${lang}" dir="auto">${text[lang]}</div></div>`,
+  );
+
 /**
  * `listen(page)` wires the recogniser to the page's buttons. `page` says what differs:
  * `missing` [status, error] without a recogniser, `hear` for each text, `failed` when a button throws, and where it
  * has its own word for it, `recording`.
- * A learner who wasn't heard well reads so, in `lang` too: no fault that the app should know of.
+ * A learner who wasn't heard reads why, in `lang` too, until she speaks again. That she wasn't heard well is no fault
+ * that the app should know of.
  * On a small phone the text stays in sight while the learner reads, then what was heard and its score.
  * Written for the old browsers inside old phones.
  */
 export const listenScript = (lang: SupportLanguage) => `
-var unheard = ${scriptValue(`<div style="font-size:18px;color:#1a1a1a">${UNHEARD.es}<div lang="${lang}" dir="auto">${UNHEARD[lang]}</div></div>`)};
+var unheard = ${inBothLanguages(UNHEARD, lang)};
+var notListening = ${inBothLanguages(NOT_LISTENING, lang)};
 function byId(id) { return document.getElementById(id); }
 function show(id, text, color) {
   byId(id).textContent = text;
@@ -98,14 +106,10 @@ function listen(page) {
     post("status", "end");
   };
   recognition.onerror = function (event) {
-    if (event.error === "no-speech") {
-      wasHeard = false;
-      byId("status").innerHTML = unheard;
-      return;
-    }
-    document.body.className = "failed";
-    show("status", "Error: " + (event.error || ""));
-    post("error", event.error || "error");
+    var isFault = event.error !== "no-speech";
+    wasHeard = false;
+    byId("status").innerHTML = isFault ? notListening : unheard;
+    if (isFault) post("error", event.error || "error");
   };
   recognition.onresult = function (event) {
     var text = "";

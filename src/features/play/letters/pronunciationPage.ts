@@ -54,7 +54,6 @@ button:active{opacity:.8}
 #stop{background:#e53935}
 #status{font-size:15px;color:#666}
 .listening #status{color:#000}
-.failed #status{color:#e53935}
 #out{min-height:24px;font-size:18px;overflow-wrap:anywhere}
 #pct{font-size:64px;line-height:1.1;font-weight:700;color:#000}`;
 
