@@ -84,6 +84,17 @@ it("says so when the draft could not be stored", async () => {
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith("Error", "No se pudo guardar el borrador"));
 });
 
+it("says once that a full store keeps nothing of what is written", async () => {
+  jest.spyOn(console, "warn").mockImplementation();
+  await open();
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error("full")).mockRejectedValueOnce(new Error("full"));
+  for (const name of ["A", "Am"]) {
+    fireEvent.changeText(screen.getByLabelText("Nombre completo *"), name);
+    await act(async () => {});
+  }
+  expect(jest.mocked(showAlert).mock.calls).toEqual([["Error", "No se pudo guardar el borrador"]]);
+});
+
 it("writes over a draft that it could not read only when told to", async () => {
   await AsyncStorage.setItem("cv_pro_borrador_amina", "null");
   await open();
@@ -92,8 +103,9 @@ it("writes over a draft that it could not read only when told to", async () => {
   fireEvent.changeText(screen.getByLabelText("Nombre completo *"), "Amina");
   await act(async () => {});
   expect(await AsyncStorage.getItem("cv_pro_borrador_amina")).toBe("null");
+  expect(showAlert).toHaveBeenCalledWith("Error", "No se pudo guardar el borrador");
   press("Guardar borrador");
-  await waitFor(() => expect(showAlert).toHaveBeenCalled());
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith("Éxito", "Borrador guardado correctamente"));
   expect(await AsyncStorage.getItem("cv_pro_borrador_amina")).toContain("Amina");
 });
 

@@ -56,7 +56,7 @@ export function CvEditor({ learner }: { learner: string | null }) {
   const insets = useSafeAreaInsets();
   const typing = useKeyboardOpen();
   const builder = useCvBuilderPro(learner);
-  const { cvData, guardarBorrador, loadSavedData } = builder;
+  const { cvData, unsaved, guardarBorrador, loadSavedData } = builder;
   const [tab, setTab] = useState(TABS[0]);
   const [busy, setBusy] = useState(false);
   const running = useRef(false);
@@ -66,6 +66,10 @@ export function CvEditor({ learner }: { learner: string | null }) {
   useEffect(() => {
     void loadSavedData().then(() => setRestored(true));
   }, [loadSavedData]);
+
+  useEffect(() => {
+    if (unsaved) showAlert("Error", "No se pudo guardar el borrador");
+  }, [unsaved]);
 
   async function handleSaveDraft() {
     try {

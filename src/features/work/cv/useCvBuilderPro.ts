@@ -24,11 +24,23 @@ export function useCvBuilderPro(learner: string | null) {
   const [cvData, setCvData] = useState(EMPTY_CV);
   /** As the device has it. None yet where it could not be read: a draft that may be whole is written over on demand only. */
   const stored = useRef<CvRecord>(null);
+  /** What she has written would be lost with the screen. */
+  const [unsaved, setUnsaved] = useState(false);
 
   useEffect(() => {
-    if (!stored.current || stored.current === cvData) return;
+    if (stored.current === cvData || cvData === EMPTY_CV) return;
+    if (!stored.current) {
+      setUnsaved(true);
+      return;
+    }
     stored.current = cvData;
-    saveCvDraft(cvData, DRAFT, learner).catch((error) => console.warn("Error guardando borrador:", error));
+    saveCvDraft(cvData, DRAFT, learner).then(
+      () => setUnsaved(false),
+      (error) => {
+        console.warn("Error guardando borrador:", error);
+        setUnsaved(true);
+      },
+    );
   }, [cvData, learner]);
 
   const changes = useMemo(() => {
@@ -71,6 +83,7 @@ export function useCvBuilderPro(learner: string | null) {
     try {
       await saveCvDraft(cvData, name, learner);
       stored.current = cvData;
+      setUnsaved(false);
     } catch (error) {
       console.error("Error guardando borrador:", error);
       throw error;
@@ -87,7 +100,7 @@ export function useCvBuilderPro(learner: string | null) {
     }
   }, [learner]);
 
-  return { cvData, ...changes, guardarBorrador, loadSavedData };
+  return { cvData, unsaved, ...changes, guardarBorrador, loadSavedData };
 }
 
 export type CvBuilder = ReturnType<typeof useCvBuilderPro>;
