@@ -37,6 +37,13 @@ test.each([
   expect(await loadArticulos(false)).toEqual(OLD);
 });
 
+test("a full device shows what came all the same", async () => {
+  jest.spyOn(console, "warn").mockImplementation();
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error("full"));
+  answer(200, JSON.stringify(NEW));
+  expect(await loadArticulos(true)).toEqual(NEW);
+});
+
 test("a damaged copy is an empty magazine", async () => {
   await AsyncStorage.setItem("revista_cache", "{]");
   expect(await loadArticulos(false)).toEqual([]);

@@ -50,7 +50,9 @@ export async function loadArticulos(online: boolean): Promise<MagazineArticle[]>
     const { ok, text } = await request(MAGAZINE_URL);
     const articles = ok ? asMagazine(parseJson(text)) : undefined;
     if (!articles) return readCache();
-    await AsyncStorage.setItem(CACHE, JSON.stringify(articles));
+    await AsyncStorage.setItem(CACHE, JSON.stringify(articles)).catch((error) =>
+      console.warn("No se pudo guardar la revista:", error),
+    );
     return articles;
   } catch {
     return readCache();
