@@ -19,8 +19,9 @@ export const notifications: DeviceNotifications = {
   getPushToken: async (projectId) =>
     (await Notifications.getExpoPushTokenAsync(projectId ? { projectId } : undefined)).data,
 
-  schedule: ({ at, channelId, ...content }) =>
+  schedule: ({ id, at, channelId, ...content }) =>
     Notifications.scheduleNotificationAsync({
+      identifier: id,
       content: { ...content, priority: Notifications.AndroidNotificationPriority.MAX },
       trigger: { type: Notifications.SchedulableTriggerInputTypes.DATE, date: at, channelId },
     }),

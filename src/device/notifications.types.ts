@@ -7,7 +7,8 @@ export type NotificationChannel = {
   sound: string;
 };
 
-export type Reminder = { at: Date; title: string; body: string; sound: string; channelId: string };
+/** One with the `id` of another takes its place. */
+export type Reminder = { id: string; at: Date; title: string; body: string; sound: string; channelId: string };
 
 export type DeviceNotifications = {
   /** A browser gets none: nothing needs to be asked or logged there. */

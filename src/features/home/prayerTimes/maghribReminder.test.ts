@@ -45,6 +45,15 @@ test("one reminder waits at a time, and moves to tomorrow once it has sounded", 
   expect(schedule.mock.calls[1][0].at).toEqual(new Date(2026, 2, 11, 18, 45));
 });
 
+test("a full store brings no second call at the same sunset", async () => {
+  jest.spyOn(console, "warn").mockImplementation();
+  jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error("full"));
+  await scheduleMaghribAdhan(times);
+  await scheduleMaghribAdhan(times);
+  // The phone keeps one reminder of each id.
+  expect(schedule.mock.calls.map(([{ id }]) => id)).toEqual(["maghrib-adhan", "maghrib-adhan"]);
+});
+
 test("without a time there is no reminder", async () => {
   await scheduleMaghribAdhan([at("Madrid", "--:--")]);
   expect(schedule).not.toHaveBeenCalled();

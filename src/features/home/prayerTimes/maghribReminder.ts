@@ -53,6 +53,8 @@ async function schedule(times: ProvincePrayerTimes[], learnersProvince?: string 
   const previousId = await AsyncStorage.getItem(NOTIFICATION_ID_KEY);
   if (previousId) await notifications.cancel(previousId).catch(() => {});
   const id = await notifications.schedule({
+    // Takes the place of the one before, also where a full store has forgotten its name.
+    id: MAGHRIB_CHANNEL.id,
     at,
     title: "🕌 أذان المغرب",
     body: `حان الآن وقت صلاة المغرب (${province}).`,

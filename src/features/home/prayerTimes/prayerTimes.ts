@@ -1,3 +1,4 @@
+import { request } from "@/engines/request";
 import { PRAYER_TIMES_URL } from "@/settings";
 
 import { PRAYER_PROVINCES } from "./provinces";
@@ -17,8 +18,10 @@ type Reply = { data?: { timings?: Record<string, string | null> } };
 export async function fetchPrayerTimes(): Promise<ProvincePrayerTimes[]> {
   const times: ProvincePrayerTimes[] = [];
   for (const [province, latitude, longitude] of PRAYER_PROVINCES) {
-    const reply = await fetch(`${PRAYER_TIMES_URL}/v1/timings?latitude=${latitude}&longitude=${longitude}&method=3`);
-    const timings = ((await reply.json()) as Reply).data?.timings;
+    const { text } = await request(
+      `${PRAYER_TIMES_URL}/v1/timings?latitude=${latitude}&longitude=${longitude}&method=3`,
+    );
+    const timings = (JSON.parse(text) as Reply).data?.timings;
     if (!timings) continue;
     const prayers = Object.entries(PRAYERS)
       .map(([key, nameAr]) => ({ nameAr, time: timings[key] ?? "--:--" }))
