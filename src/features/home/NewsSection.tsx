@@ -50,7 +50,7 @@ function NewsLine({ seen }: { seen: boolean }) {
   const router = useRouter();
   const [news, setNews] = useState<News<NewsItem> | "loading" | "failed">("loading");
   const inFront = useIsFocused();
-  const arrived = typeof news === "object" && !news.late;
+  const arrived = typeof news === "object" && !news.late && news.items.length > 0;
 
   useEffect(() => {
     if (!seen || !inFront || arrived) return;
