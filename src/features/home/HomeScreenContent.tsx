@@ -69,7 +69,7 @@ function Menu() {
           entry={entry}
           size={size}
           width={size === "grid" || size === "tile" ? halfWidth : undefined}
-          onPress={() => handleMenuPress(() => router.push(entry.path))}
+          onPress={() => handleMenuPress(() => router.push(entry.path), entry.needsAccount)}
         />
       );
     };

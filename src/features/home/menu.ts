@@ -27,6 +27,8 @@ export type MenuEntry = {
   titles: string[];
   subtitles?: string[];
   path: Href;
+  /** Others write there: without the sign-in service's answer the page has nothing to show. */
+  needsAccount?: boolean;
 };
 
 export const schoolEntry: MenuEntry = {
@@ -95,12 +97,14 @@ export const freeServices: MenuEntry[] = [
     titles: ["Foro Comunidad", "منتدى المجتمع"],
     subtitles: ["Interacción", "تفاعل"],
     path: "/(tabs)/ForumScreen",
+    needsAccount: true,
   },
   {
     icon: MessageCircle,
     titles: ["Chat Comunidad", "دردشة المجتمع"],
     subtitles: ["Conversaciones", "محادثات"],
     path: "/(tabs)/ChatScreen",
+    needsAccount: true,
   },
   {
     icon: Bot,
@@ -149,6 +153,7 @@ export const freeServices: MenuEntry[] = [
     titles: ["Notificaciones", "إشعارات"],
     subtitles: ["Mensajes", "رسائل"],
     path: "/(tabs)/NotificationsScreen",
+    needsAccount: true,
   },
 ];
 

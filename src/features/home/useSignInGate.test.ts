@@ -20,13 +20,20 @@ beforeEach(() => {
 test.each([
   { session: { firebaseUser: account, isAuthenticated: true, loading: false }, outcome: "opens" },
   { session: { firebaseUser: account, isAuthenticated: true, loading: true }, outcome: "opens" },
+  { session: { firebaseUser: null, isAuthenticated: false, learnerId: "ana", loading: true }, outcome: "opens" },
+  {
+    session: { firebaseUser: null, isAuthenticated: false, learnerId: "ana", loading: true },
+    needsAccount: true,
+    outcome: "⏳",
+  },
+  { session: { firebaseUser: null, isAuthenticated: false, learnerId: "ana", loading: false }, outcome: "🔐" },
   { session: { firebaseUser: null, isAuthenticated: true, loading: false }, outcome: "🔐" },
   { session: { firebaseUser: null, isAuthenticated: true, loading: true }, outcome: "⏳" },
   { session: { firebaseUser: null, isAuthenticated: false, loading: false }, outcome: "🔐" },
-])("$session → $outcome", ({ session, outcome }) => {
+])("$session → $outcome", ({ session, needsAccount, outcome }) => {
   jest.mocked(useUser).mockReturnValue(session as never);
   const action = jest.fn();
-  renderHook(() => useSignInGate()).result.current(action);
+  renderHook(() => useSignInGate()).result.current(action, needsAccount);
   const title = jest.mocked(showAlert).mock.calls[0]?.[0];
   expect(action.mock.calls.length ? "opens" : title?.slice(0, outcome.length)).toBe(outcome);
 });

@@ -10,14 +10,17 @@ import {
 } from "@/features/accounts/authLocale";
 import { useUser } from "@/session/UserProvider";
 
-/** Runs an action for signed-in learners only; others are asked to sign in, and tap again afterwards. */
-export function useSignInGate(): (action: () => void) => void {
+/**
+ * Runs an action for signed-in learners only; others are asked to sign in, and tap again afterwards. Who was signed in at
+ * the last visit need not wait for the service: a weak connection keeps its answer for a minute.
+ */
+export function useSignInGate(): (action: () => void, needsAccount?: boolean) => void {
   const router = useRouter();
-  const { firebaseUser, isAuthenticated, loading } = useUser();
+  const { firebaseUser, isAuthenticated, learnerId, loading } = useUser();
 
-  return function handleMenuPress(action) {
+  return function handleMenuPress(action, needsAccount = false) {
     console.debug("🔍 handleMenuPress llamado:", { isAuthenticated, loading, hasUser: !!firebaseUser });
-    if (firebaseUser && isAuthenticated) {
+    if ((firebaseUser && isAuthenticated) || (loading && learnerId && !needsAccount)) {
       console.debug("✅ Usuario autenticado, ejecutando acción");
       action();
       return;
