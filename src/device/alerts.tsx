@@ -4,6 +4,7 @@ import { Modal, Platform, Pressable, ScrollView, StyleSheet, Text, View } from "
 import { holdNews } from "@/ui/calm";
 import { Celebration } from "@/ui/Celebration";
 import { GREEN, GREY, INK, PALE_GREEN, RED } from "@/ui/colors";
+import { isRightToLeft } from "@/ui/direction";
 import { LineText } from "@/ui/LineText";
 import { RADIUS, TEXT } from "@/ui/scale";
 
@@ -116,8 +117,15 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
   );
 }
 
+/** Who isn't signed in yet reads three languages at once, in this order. */
+const SIGN_IN = ["ar", "fr", "en"] as const;
+
 function Lines({ text, style }: { text: string; style: object }) {
-  return text.split("\n").map((line, index) => <LineText key={index} text={line || " "} style={style} />);
+  const lines = text.split("\n");
+  const isSignIn = lines.length === SIGN_IN.length && lines.map(isRightToLeft).join() === "true,false,false";
+  return lines.map((line, index) => (
+    <LineText key={index} text={line || " "} lang={isSignIn ? SIGN_IN[index] : undefined} style={style} />
+  ));
 }
 
 const styles = StyleSheet.create({

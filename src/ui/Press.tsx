@@ -11,7 +11,12 @@ import {
 
 import { BLUE } from "./colors";
 
-type Props = Omit<PressableProps, "style"> & { ref?: Ref<View>; style?: StyleProp<ViewStyle> };
+type Props = Omit<PressableProps, "style"> & {
+  ref?: Ref<View>;
+  style?: StyleProp<ViewStyle>;
+  /** The language of its name: a screen reader takes none from the text inside. */
+  lang?: string;
+};
 
 /**
  * What can be tapped. It answers to the finger at once and without movement, and shows a ring to who goes by

@@ -5,10 +5,11 @@ import { StyleSheet, Text, View } from "react-native";
 
 import { INK, LINE } from "./colors";
 import { Icon } from "./Icon";
-import { LineText } from "./LineText";
+import { languageOf, LineText } from "./LineText";
 import { Press } from "./Press";
 import { RevealContext } from "./reveal";
 import { RADIUS, STEP, TARGET, TEXT } from "./scale";
+import type { SupportLanguage } from "./supportLanguage";
 
 /** Right and wrong, wherever something is judged: for drawings and text on white, and as a pale ground. */
 export const RIGHT = { color: "#008500", ground: "#eaf6ed" };
@@ -51,8 +52,17 @@ export function Verdict({ right, text = right ? "¡Correcto!" : "Incorrecto", si
   );
 }
 
+/** Read in the answer's own voice. */
+const VERDICTS = {
+  es: ["correcta", "incorrecta"],
+  ar: ["إجابة صحيحة", "إجابة خاطئة"],
+  fr: ["bonne réponse", "mauvaise réponse"],
+  en: ["right", "wrong"],
+};
+
 type OptionProps = {
   text: string;
+  lang?: SupportLanguage;
   chosen?: boolean;
   /** Judged: green with a tick, or red with a cross. */
   right?: boolean;
@@ -61,12 +71,14 @@ type OptionProps = {
 };
 
 /** An answer to tap, which shows its own verdict. */
-export function AnswerOption({ text, chosen = false, right, disabled, onPress }: OptionProps) {
+export function AnswerOption({ text, lang, chosen = false, right, disabled, onPress }: OptionProps) {
   const judged = right === undefined ? undefined : right ? RIGHT : WRONG;
+  const language = languageOf(text, lang);
   return (
     <Press
       disabled={disabled}
-      aria-label={judged ? `${text}: ${right ? "correcta" : "incorrecta"}` : text}
+      lang={language}
+      aria-label={judged ? `${text}: ${VERDICTS[language][right ? 0 : 1]}` : text}
       // The phone says "selected"; browsers know a pressed button.
       accessibilityState={{ selected: chosen, disabled }}
       {...{ "aria-pressed": chosen }}
@@ -77,7 +89,7 @@ export function AnswerOption({ text, chosen = false, right, disabled, onPress }:
         judged && { borderColor: judged.color, backgroundColor: judged.color },
       ]}
     >
-      <LineText text={text} style={[styles.optionText, judged && styles.judgedText]} />
+      <LineText text={text} lang={lang} style={[styles.optionText, judged && styles.judgedText]} />
       {judged ? <Icon of={right ? CircleCheck : CircleX} color="#fff" /> : null}
     </Press>
   );

@@ -5,7 +5,7 @@ import type { FullyTranslated, SupportTexts } from "../translated";
 
 /** An exercise written once for all support languages. */
 type Exercise = (lang: SupportLanguage) => Ejercicio;
-type Pairs = (lang: SupportLanguage) => Par[];
+type Pairs = (lang: SupportLanguage) => { pares: Par[]; traducidos?: string[] };
 
 /** The builder of a unit's list. */
 export const exerciseBuilder =
@@ -31,6 +31,7 @@ export const choice =
     tipo: "opcion_multiple",
     pregunta: question(lang),
     opciones: options.map((option) => (typeof option === "string" ? option : option[lang])),
+    traducidos: options.flatMap((option) => (typeof option === "string" ? [] : option[lang])),
     respuestaCorrecta: answer,
     explicacion: why.es,
     explicacionAr: why[lang],
@@ -41,11 +42,12 @@ type Instruction = Omit<FullyTranslated, "ar"> & { ar?: string };
 
 export const matching =
   ({ es, ar, ...others }: Instruction, pairs: Pairs): Exercise =>
-  (lang) => ({
-    tipo: "vocabulario",
-    titulo: lang === "ar" ? (ar ? `${es} (${ar})` : es) : others[lang],
-    pares: pairs(lang),
-  });
+  (lang) => {
+    const { pares, traducidos = [] } = pairs(lang);
+    return lang === "ar"
+      ? { tipo: "vocabulario", titulo: ar ? `${es} (${ar})` : es, pares, traducidos }
+      : { tipo: "vocabulario", titulo: others[lang], pares, traducidos: [others[lang], ...traducidos] };
+  };
 
 /** Rows that another table shows again, named by their Spanish text. */
 export const rowsOf = <Row extends { es: string }>(table: Row[], ...spanish: string[]): Row[] =>
@@ -90,16 +92,19 @@ export const translationsOf = (table: FullyTranslated[], ...spanish: string[]): 
 
 export const supportToSpanish =
   (rows: FullyTranslated[]): Pairs =>
-  (lang) =>
-    rows.map((row) => ({ izquierda: row[lang], derecha: row.es }));
+  (lang) => ({
+    pares: rows.map((row) => ({ izquierda: row[lang], derecha: row.es })),
+    traducidos: rows.map((row) => row[lang]),
+  });
 
 /** As `supportToSpanish`, but Spanish comes first for those who read Arabic. */
 export const spanishFirstInArabic =
   (rows: FullyTranslated[]): Pairs =>
   (lang) =>
-    lang === "ar" ? rows.map((row) => ({ izquierda: row.es, derecha: row.ar })) : supportToSpanish(rows)(lang);
+    lang === "ar"
+      ? { pares: rows.map((row) => ({ izquierda: row.es, derecha: row.ar })) }
+      : supportToSpanish(rows)(lang);
 
 export const spanishPairs =
   (...pairs: [string, string][]): Pairs =>
-  () =>
-    pairs.map(([izquierda, derecha]) => ({ izquierda, derecha }));
+  () => ({ pares: pairs.map(([izquierda, derecha]) => ({ izquierda, derecha })) });

@@ -43,13 +43,14 @@ export function EjerciciosInteractivos({ mode = COURSE_MODE, ...props }: Exercis
     const kind = KINDS[ejercicio.tipo];
     if (!kind || mode.hidden.includes(ejercicio.tipo)) return null;
     const { title, prompt, Card } = kind;
+    const task = prompt(ejercicio);
     const changeFeedback = (change: (current: string) => string) => exercises.tellFeedback(position, change);
     return (
       <View key={position} style={styles.card}>
         <Text role="heading" aria-level={3} style={[styles.title, { color: mode.palette.main }]}>
           {`Ejercicio ${position + 1}: ${title}`}
         </Text>
-        <Prompt text={prompt(ejercicio)} />
+        <Prompt text={task} translated={task !== undefined && ejercicio.traducidos?.includes(task)} />
         <Card
           ejercicio={ejercicio}
           layout={exercises.layouts[position]}

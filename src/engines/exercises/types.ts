@@ -23,6 +23,8 @@ export type Ejercicio = {
   /** The right option's text, where no index is given. */
   respuesta_correcta?: string;
   pares?: Par[];
+  /** What of its texts is in the support language, whichever it is. */
+  traducidos?: string[];
   solucion?: string[];
   explicacion?: string;
   /** The explanation in the support language, whichever it is. */

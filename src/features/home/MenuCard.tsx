@@ -26,10 +26,16 @@ export function MenuCard({ entry, size, width, onPress }: Props) {
       style={[size === "pair" ? styles.pair : styles.tall, width !== undefined && { width }]}
     >
       {entry.titles.map((line) => (
-        <LineText key={line} text={line} centred={stacked} style={stacked ? styles.smallTitle : styles.title} />
+        <LineText
+          key={line}
+          text={line}
+          lang={entry.lang}
+          centred={stacked}
+          style={stacked ? styles.smallTitle : styles.title}
+        />
       ))}
       {entry.subtitles?.map((line) => (
-        <LineText key={line} text={line} centred={stacked} style={styles.subtitle} />
+        <LineText key={line} text={line} lang={entry.lang} centred={stacked} style={styles.subtitle} />
       ))}
     </Door>
   );

@@ -20,12 +20,15 @@ import Users from "icons/users";
 import Venus from "icons/venus";
 
 import type { IconDrawing } from "@/ui/Icon";
+import type { SupportLanguage } from "@/ui/supportLanguage";
 
 export type MenuEntry = {
   icon: IconDrawing;
   /** In the order in which the card shows them. */
   titles: string[];
   subtitles?: string[];
+  /** Of its Latin lines, where it isn't Spanish. */
+  lang?: SupportLanguage;
   path: Href;
   /** Others write there: without the sign-in service's answer the page has nothing to show. */
   needsAccount?: boolean;
@@ -43,12 +46,14 @@ export const courseEntries: MenuEntry[] = [
     icon: School,
     titles: ["École virtuelle d'espagnol"],
     subtitles: ["Français"],
+    lang: "fr",
     path: "/(tabs)/SchoolScreenFR",
   },
   {
     icon: School,
     titles: ["Virtual Spanish School"],
     subtitles: ["English"],
+    lang: "en",
     path: "/(tabs)/SchoolScreenEN",
   },
 ];

@@ -4,8 +4,11 @@ import { AnswerOption } from "@/ui/Verdict";
 
 import type { CardProps } from "./CardProps";
 import { Feedback, saysRight, verdict } from "./parts";
+import { useSupportLanguage } from "@/ui/supportLanguage";
 
-export function OptionsCard({ layout, answer, feedback, handleInput, isRight, setFeedback }: CardProps) {
+export function OptionsCard({ ejercicio, layout, answer, feedback, handleInput, isRight, setFeedback }: CardProps) {
+  const learners = useSupportLanguage();
+
   function checkOpcionMultiple(place: number) {
     handleInput(place);
     setFeedback(verdict(isRight(place)));
@@ -18,6 +21,7 @@ export function OptionsCard({ layout, answer, feedback, handleInput, isRight, se
           <AnswerOption
             key={place}
             text={option}
+            lang={ejercicio.traducidos?.includes(option) ? learners : undefined}
             chosen={answer === place}
             right={answer === place ? saysRight(feedback) : undefined}
             onPress={() => checkOpcionMultiple(place)}

@@ -5,6 +5,7 @@ import { isRightToLeft } from "@/ui/direction";
 import { keepPunctuation } from "@/ui/frenchSpacing";
 import { LineText } from "@/ui/LineText";
 import { TEXT } from "@/ui/scale";
+import { useSupportLanguage } from "@/ui/supportLanguage";
 
 const CLOSING_PARENTHESES = /^(.+?\s)(\([^()]+\))$/;
 
@@ -15,14 +16,20 @@ function splitLine(line: string): string[] {
 }
 
 /** The task, with each language on lines of its own, so that both read in their own direction. */
-export function Prompt({ text = "" }: { text?: string }) {
+export function Prompt({ text = "", translated = false }: { text?: string; translated?: boolean }) {
+  const learners = useSupportLanguage();
   return (
     <View style={styles.prompt}>
       {text
         .split("\n")
-        .flatMap(splitLine)
-        .map((line, index) => (
-          <LineText key={index} text={keepPunctuation(line)} style={[styles.line, index > 0 && styles.support]} />
+        .flatMap((line) => splitLine(line).map((part, place) => ({ part, isSupport: translated || place > 0 })))
+        .map(({ part, isSupport }, index) => (
+          <LineText
+            key={index}
+            text={keepPunctuation(part)}
+            lang={isSupport ? learners : undefined}
+            style={[styles.line, index > 0 && styles.support]}
+          />
         ))}
     </View>
   );

@@ -5,8 +5,10 @@ import { TEXT } from "@/ui/scale";
 import { pairsSelected } from "../judge";
 import type { CardProps } from "./CardProps";
 import { Choice } from "./parts";
+import { useSupportLanguage } from "@/ui/supportLanguage";
 
 export function WordPairsCard({ ejercicio, layout, answer, handleInput }: CardProps) {
+  const learners = useSupportLanguage();
   const selected = answer instanceof Set ? answer : new Set<number>();
   const found = pairsSelected(ejercicio, { answer, layout });
 
@@ -25,6 +27,7 @@ export function WordPairsCard({ ejercicio, layout, answer, handleInput }: CardPr
           <Choice
             key={place}
             text={text}
+            lang={ejercicio.traducidos?.includes(text) ? learners : undefined}
             chosen={selected.has(place)}
             onPress={() => toggle(place)}
             style={selected.has(place) && (isFound(text) ? styles.found : styles.alone)}

@@ -11,9 +11,10 @@ import {
 } from "react-native";
 
 import { INK, LINE, PLACEHOLDER } from "@/ui/colors";
-import { LineText } from "@/ui/LineText";
+import { languageOf, LineText } from "@/ui/LineText";
 import { Press } from "@/ui/Press";
 import { RADIUS, TEXT } from "@/ui/scale";
+import type { SupportLanguage } from "@/ui/supportLanguage";
 import { Verdict } from "@/ui/Verdict";
 
 import { PaletteContext, type Palette } from "../look";
@@ -45,6 +46,7 @@ export function ButtonRow({ children }: { children: ReactNode }) {
 
 type ChoiceProps = {
   text: string;
+  lang?: SupportLanguage;
   chosen: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
@@ -52,16 +54,17 @@ type ChoiceProps = {
 };
 
 /** An answer to tap: an option, a word, a cell. */
-export function Choice({ text, chosen, onPress, style, textStyle }: ChoiceProps) {
+export function Choice({ text, lang, chosen, onPress, style, textStyle }: ChoiceProps) {
   return (
     <Press
       // The phone says "selected"; browsers know a pressed button.
       accessibilityState={{ selected: chosen }}
       {...{ "aria-pressed": chosen }}
+      lang={languageOf(text, lang)}
       onPress={onPress}
       style={[styles.choice, style]}
     >
-      <LineText text={text} style={[styles.choiceText, textStyle]} />
+      <LineText text={text} lang={lang} style={[styles.choiceText, textStyle]} />
     </Press>
   );
 }

@@ -6,7 +6,7 @@ import { PAIR_LEVELS } from "@/content/games/pairs";
 import { speak } from "@/device/speak";
 import { useQuietOnLeave } from "@/lesson/useQuietOnLeave";
 import { GREY, INK } from "@/ui/colors";
-import { LineText } from "@/ui/LineText";
+import { languageOf, LineText } from "@/ui/LineText";
 import { Press } from "@/ui/Press";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 import { RADIUS, STEP, TEXT } from "@/ui/scale";
@@ -57,6 +57,7 @@ function Level({ level, onNext }: { level: number; onNext: () => void }) {
           return (
             <Press
               key={`${tipo} ${id}`}
+              lang={languageOf(valor)}
               disabled={found || chosen}
               onPress={() => turn(place)}
               accessibilityState={{ selected: chosen, disabled: found || chosen }}

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 
 import { isTruePair, type Matches, type MatchQuestion } from "@/engines/exams/questions";
 import { GREY, INK } from "@/ui/colors";
-import { LineText } from "@/ui/LineText";
+import { languageOf, LineText } from "@/ui/LineText";
 import { Press } from "@/ui/Press";
 import { RADIUS, TEXT } from "@/ui/scale";
 
@@ -83,6 +83,7 @@ type ItemProps = {
 function Item({ text, selected, matched, inert, onPress }: ItemProps) {
   return (
     <Press
+      lang={languageOf(text)}
       aria-selected={selected}
       disabled={inert}
       onPress={onPress}
