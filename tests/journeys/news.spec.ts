@@ -2,7 +2,7 @@ import { expect, test } from "@playwright/test";
 
 import { answerAlert, readsAloud, register } from "./learner";
 
-type Value = string | boolean | Date;
+type Value = string | number | boolean | Date;
 
 /** Stores a document past every rule, as if another learner had written it long ago. */
 async function store(baseURL: string, path: string, document: Record<string, Value>) {
@@ -11,7 +11,9 @@ async function store(baseURL: string, path: string, document: Record<string, Val
       ? { timestampValue: value.toISOString() }
       : typeof value === "string"
         ? { stringValue: value }
-        : { booleanValue: value };
+        : typeof value === "number"
+          ? { integerValue: value }
+          : { booleanValue: value };
   const fields = Object.fromEntries(Object.entries(document).map(([name, value]) => [name, valueOf(value)]));
   const answer = await fetch(`${baseURL}/v1/projects/solvaria-local/databases/(default)/documents/${path}`, {
     method: "PATCH",
@@ -91,4 +93,50 @@ test("the room opens at its newest message, and what is being read stays in plac
   await expect(message(200)).toBeAttached();
   await expect(message(200)).not.toBeInViewport();
   expect(await message(180).boundingBox()).toEqual(place);
+});
+
+test("an old post is found by scrolling, with all its comments, and an own one shows at once", async ({
+  page,
+  baseURL,
+}) => {
+  test.slow();
+  const start = Date.now() - 86_400_000;
+  const author = { author: "Youssef", authorId: "youssef" };
+  for (let number = 0; number < 120; number++)
+    await store(baseURL!, `forum_posts/old${number}`, {
+      ...author,
+      title: `Pregunta ${number}`,
+      content: "¿Alguien lo sabe?",
+      category: "work",
+      commentsCount: 3,
+      createdAt: new Date(start + number * 1000),
+    });
+  for (let number = 0; number < 60; number++)
+    await store(baseURL!, `forum_comments/old${number}`, {
+      ...author,
+      postId: "old0",
+      content: `Respuesta ${number}`,
+      createdAt: new Date(start + number * 1000),
+    });
+
+  await register(page);
+  await page.goto("/ForumScreen");
+  await expect(page.getByText("Pregunta 119", { exact: true })).toBeVisible();
+  const old = page.getByText("Pregunta 0", { exact: true });
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(old).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await page.getByRole("button", { name: "60 comentarios" }).click();
+  await expect(page.getByText("Respuesta 59", { exact: true })).toBeAttached();
+  await page.getByRole("button", { name: "Ver comentarios anteriores" }).click();
+  await expect(page.getByText("Respuesta 0", { exact: true })).toBeAttached();
+
+  await page.getByRole("button", { name: "Comentar", exact: true }).last().click();
+  await page.getByRole("textbox", { name: "Tu comentario" }).fill("Yo lo sé.");
+  await page.getByRole("dialog").getByRole("button", { name: "Comentar" }).click();
+  await answerAlert(page, "OK");
+  await expect(page.getByText("Yo lo sé.")).toBeAttached();
+  await expect(page.getByRole("button", { name: "61 comentarios" })).toBeAttached();
 });

@@ -20,9 +20,9 @@ import { answerRequest, askForChat } from "./chatRequests";
 import { keptLists } from "./keptLists";
 import { LongList, MESSAGES_AT_ONCE } from "./longList";
 import { chatNews, nameLine, sharedPicture } from "./news";
-import { allNotices, countOf, markNoticesRead, MOST_NOTICES, unreadNoticesOf } from "./noticeStore";
+import { allNotices, markNoticesRead, MOST_NOTICES, unreadNoticesOf } from "./noticeStore";
 import { readDocument } from "./shapes";
-import { documentOf, inCollection, listenToList, storeNotice, timeOf, type Deliver, type Fail } from "./store";
+import { countOf, documentOf, inCollection, listenToList, storeNotice, timeOf, type Deliver, type Fail } from "./store";
 import type { AppNotification, PrivateChat, PrivateMessage } from "./types";
 
 const chatsOf = (uid: string) => query(inCollection("privateChats"), where("participants", "array-contains", uid));

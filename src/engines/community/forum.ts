@@ -1,10 +1,12 @@
-import { getDoc, increment, orderBy, query, runTransaction, Timestamp, where } from "firebase/firestore";
+import { getDoc, increment, query, runTransaction, Timestamp, where } from "firebase/firestore";
 
 import { confirmed } from "@/cloud/confirmed";
 import { firestore } from "@/cloud/firestore";
 
+import { keptLists } from "./keptLists";
+import { LongList } from "./longList";
 import { publicNotice, sharedPicture, type ForumAuthor } from "./news";
-import { documentOf, inCollection, listenToList, placeFor, timeOf, type Deliver, type Fail } from "./store";
+import { countOf, documentOf, inCollection, placeFor } from "./store";
 import { tellEverybody } from "./telling";
 import type { ForumComment, ForumPost } from "./types";
 
@@ -14,16 +16,21 @@ const PATIENCE_MS = 20_000;
 
 const authorName = ({ name, email }: ForumAuthor) => name || email;
 
-export const listenToPosts = (deliver: Deliver<ForumPost[]>, fail: Fail) =>
-  listenToList(query(inCollection("forum_posts"), orderBy("createdAt", "desc")), deliver, fail);
+const AT_ONCE = 50;
 
-/** Oldest first. No comments are a delivery too. */
-export const listenToComments = (postId: string, deliver: Deliver<ForumComment[]>, fail: Fail) =>
-  listenToList<ForumComment>(
-    query(inCollection("forum_comments"), where("postId", "==", postId), orderBy("createdAt", "asc")),
-    (comments) => deliver(comments.sort((a, b) => timeOf(a.createdAt) - timeOf(b.createdAt))),
-    fail,
-  );
+export const allPosts = keptLists(
+  () => new LongList<ForumPost>({ of: inCollection("forum_posts"), by: "createdAt", size: AT_ONCE }),
+);
+
+const commentsOn = (postId: string) => query(inCollection("forum_comments"), where("postId", "==", postId));
+
+/** Newest first. */
+export const allComments = keptLists(
+  (postId) => new LongList<ForumComment>({ of: commentsOn(postId), by: "createdAt", size: AT_ONCE }),
+);
+
+/** A post's own `commentsCount` can be wrong. */
+export const countComments = (postId: string) => countOf(commentsOn(postId));
 
 type Writing = { author: ForumAuthor; picture: string | null };
 

@@ -94,6 +94,18 @@ test("who reads back while others write misses nothing and sees nothing twice", 
   expect(screen.shown).toEqual(named(170, 1));
 });
 
+test("who asks for more when a page arrives gets the next one", async () => {
+  add(1, 200);
+  const { list } = open();
+  let shown = 0;
+  list.listen((items) => {
+    shown = items.length;
+    if (shown < 200) void list.loadMore();
+  }, fail);
+  for (let turn = 0; turn < 50; turn++) await Promise.resolve();
+  expect(shown).toBe(200);
+});
+
 test("a deleted one goes, one under way is the newest", () => {
   add(1, 60);
   const { screen, listen } = open();

@@ -1,6 +1,5 @@
 import {
   documentId,
-  getCountFromServer,
   getDocsFromServer,
   limit,
   onSnapshot,
@@ -13,7 +12,7 @@ import {
 } from "firebase/firestore";
 
 import { readDocument, readField } from "./shapes";
-import type { Deliver, Fail } from "./store";
+import { countOf, type Deliver, type Fail } from "./store";
 
 /** How much of a talk is live. */
 export const MESSAGES_AT_ONCE = 200;
@@ -83,6 +82,11 @@ export class LongList<Item extends { id: string }> {
     };
   }
 
+  /** What is known so far; nothing before the first answer of the cloud. */
+  get latest(): Item[] | undefined {
+    return this.hasBegun ? this.items() : undefined;
+  }
+
   get hasMore(): boolean {
     return this.hasBegun && (this.end !== undefined || (!!this.plan.someLackTime && !this.undatedAreRead));
   }
@@ -90,8 +94,16 @@ export class LongList<Item extends { id: string }> {
   /** Brings the next page into the list. Fails without a connection, and can then be tried again. */
   loadMore(): Promise<void> {
     if (!this.hasMore) return Promise.resolve();
-    this.loading ??= this.loadPage().finally(() => (this.loading = undefined));
+    this.loading ??= this.loadPage().finally(() => {
+      // In this order: a screen asks once for each length of its list, and what it asks for now is the page after this.
+      this.loading = undefined;
+      this.deliver?.(this.items());
+    });
     return this.loading;
+  }
+
+  get isLoading(): boolean {
+    return this.loading !== undefined;
   }
 
   private async loadPage() {
@@ -102,12 +114,10 @@ export class LongList<Item extends { id: string }> {
       if (start !== this.end) return;
       docs.forEach((document) => this.learn(document, true));
       this.end = docs.length === this.plan.size ? docs.at(-1) : undefined;
-      this.deliver?.(this.items());
     }
     if (!this.end && this.hasMore) {
       this.undated = await this.readUndated(this.plan.by!);
       this.undatedAreRead = true;
-      if (this.undated.length) this.deliver?.(this.items());
     }
   }
 
@@ -118,7 +128,6 @@ export class LongList<Item extends { id: string }> {
 
   /** No query finds what lacks a field. Only where some do, all are read by their names. */
   private async readUndated(by: string): Promise<Item[]> {
-    const countOf = async (wanted: Query) => (await getCountFromServer(wanted)).data().count;
     const all = await countOf(this.plan.of);
     const missing = all - (await countOf(query(this.plan.of, this.order())));
     const found: QueryDocumentSnapshot[] = [];

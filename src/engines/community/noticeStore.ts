@@ -1,4 +1,4 @@
-import { getCountFromServer, orderBy, query, where, writeBatch, type Query } from "firebase/firestore";
+import { orderBy, query, where, writeBatch, type Query } from "firebase/firestore";
 
 import { firestore } from "@/cloud/firestore";
 
@@ -15,9 +15,6 @@ export const noticesOf = (uid: string) => query(inCollection("notifications"), w
 export const unreadNoticesOf = (uid: string) => query(noticesOf(uid), where("read", "==", false));
 
 export const newestFirst = (notices: Query) => query(notices, orderBy("createdAt", "desc"));
-
-/** The cloud counts, and sends none of them. */
-export const countOf = async (wanted: Query): Promise<number> => (await getCountFromServer(wanted)).data().count;
 
 /** Every notice of a learner, newest first, however many. */
 export const allNotices = keptLists(

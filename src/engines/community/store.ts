@@ -1,6 +1,7 @@
 import {
   collection,
   doc,
+  getCountFromServer,
   onSnapshot,
   setDoc,
   type DocumentReference,
@@ -16,6 +17,9 @@ export type Deliver<Data> = (data: Data) => void;
 export type Fail = (error: Error) => void;
 
 export const inCollection = (name: string) => collection(firestore, name);
+/** The cloud counts, and sends none of them. */
+export const countOf = async (wanted: Query): Promise<number> => (await getCountFromServer(wanted)).data().count;
+
 export const documentOf = (name: string, id: string) => doc(firestore, name, id);
 
 /** In milliseconds; 0 when it is missing. What is under way, whose time the cloud has still to set, is the newest. */

@@ -24,9 +24,10 @@ type Props = {
   author: ForumAuthor | null;
   picture: string | null;
   onClose: () => void;
+  onWritten: (postId: string) => void;
 };
 
-export function CommentForm({ target, visible, author, picture, onClose }: Props) {
+export function CommentForm({ target, visible, author, picture, onClose, onWritten }: Props) {
   const [opened, setOpened] = useState<CommentTarget>();
   const [answered, setAnswered] = useState<ForumComment>();
   const [text, setText] = useState("");
@@ -49,6 +50,7 @@ export function CommentForm({ target, visible, author, picture, onClose }: Props
     try {
       const comment = { postId: target.postId, content, parentCommentId: answered?.id ?? null };
       await storeComment({ author, picture }, comment);
+      onWritten(target.postId);
       onClose();
       clear();
       showAlert("Éxito", "Comentario agregado correctamente");

@@ -66,7 +66,7 @@ export function MembersPane({ uid, onChat }: { uid: string; onChat: OnChat }) {
               data={list.length ? list.map(listed) : DEMO_USERS}
               keyExtractor={({ id }) => id}
               renderItem={({ item }) => <UserRow user={item} onChat={onChat} />}
-              onEndReached={members.more.load}
+              onEndReached={members.more.onEndReached}
               onEndReachedThreshold={1}
               ListFooterComponent={<MoreView of={members.more} />}
             />

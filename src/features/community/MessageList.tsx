@@ -35,7 +35,7 @@ export function MessageList<Message extends { id: string }>(props: MessageListPr
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={bubbleList}
       renderItem={({ item }) => renderMessage(item)}
-      onEndReached={more.load}
+      onEndReached={more.onEndReached}
       onEndReachedThreshold={2}
       ListFooterComponent={<MoreView of={more} />}
     />

@@ -42,7 +42,7 @@ export function MessageList<Message extends { id: string }>(props: MessageListPr
     // A screen that was left has no height.
     if (!clientHeight || scrollHeight - clientHeight + scrollTop >= NEAR_PX) return;
     if (drawn < list.length) setDrawn(drawn + DRAWN_AT_ONCE);
-    else if (!more.isError) more.load();
+    else more.onEndReached();
   });
   useEffect(() => {
     const content = view.current!.firstElementChild!;

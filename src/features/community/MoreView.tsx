@@ -7,7 +7,7 @@ import { STEP, TARGET, TEXT } from "@/ui/scale";
 import type { More } from "./useLongList";
 
 /** Stands at a list's end while more is on its way, and offers another try when it did not come. */
-export function MoreView({ of: { load, isLoading, isError } }: { of: More }) {
+export function MoreView({ of: { load, isLoading, isError } }: { of: Pick<More, "load" | "isLoading" | "isError"> }) {
   if (isLoading) {
     return (
       <View role="status" style={styles.place}>

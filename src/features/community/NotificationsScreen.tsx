@@ -1,9 +1,10 @@
 import { useIsFocused } from "expo-router";
 import BellOff from "icons/bell-off";
-import { useEffect, useState } from "react";
-import { FlatList, StyleSheet, Text, View } from "react-native";
+import { memo, useEffect, useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
 
 import { allNotices, markNoticesRead } from "@/engines/community/noticeStore";
+import type { AppNotification } from "@/engines/community/types";
 import { useUser } from "@/session/UserProvider";
 import { Card } from "@/ui/Card";
 import { GREY, INK, PALE_GREEN } from "@/ui/colors";
@@ -13,7 +14,7 @@ import { ScreenHeader } from "@/ui/ScreenHeader";
 import { EmptyList } from "./EmptyList";
 import { ListPage } from "./ListPage";
 import { LiveView } from "./LiveView";
-import { MoreView } from "./MoreView";
+import { PagedList } from "./PagedList";
 import { dateAndTime } from "./times";
 import { useLongList } from "./useLongList";
 import { Written } from "./Written";
@@ -28,7 +29,7 @@ export function NotificationsScreen() {
     if (!uid) console.warn("Firestore not available");
   }, [uid]);
 
-  const { more, ...notices } = useLongList(uid, allNotices);
+  const { more, ...notices } = useLongList(uid, allNotices, "Error loading notifications:");
 
   // Behind another page nobody sees the list.
   useEffect(() => {
@@ -45,31 +46,32 @@ export function NotificationsScreen() {
     <ListPage header={<ScreenHeader title="Notificaciones" />} background={PALE_GREEN}>
       <LiveView of={uid ? notices : { ...notices, data: [] }} loadingText="Cargando notificaciones...">
         {(list) => (
-          <FlatList
+          <PagedList
             data={list}
-            keyExtractor={({ id }) => id}
-            contentContainerStyle={styles.list}
-            ListEmptyComponent={
-              <EmptyList icon={BellOff} title="No hay notificaciones" text="Las notificaciones aparecerán aquí" />
-            }
-            onEndReached={more.load}
-            ListFooterComponent={<MoreView of={more} />}
-            renderItem={({ item: { title, message, sentBy, fromUserName, createdAt } }) => (
-              <Card style={styles.card}>
-                <View style={styles.head}>
-                  <Text style={styles.title}>{title ?? ""}</Text>
-                  <Text style={styles.small}>{dateAndTime(createdAt)}</Text>
-                </View>
-                <Written style={styles.message}>{message ?? ""}</Written>
-                <Text style={styles.small}>{`Enviado por: ${sentBy ?? fromUserName ?? ""}`}</Text>
-              </Card>
-            )}
+            more={more}
+            style={styles.list}
+            empty={<EmptyList icon={BellOff} title="No hay notificaciones" text="Las notificaciones aparecerán aquí" />}
+            renderItem={(notice) => <NoticeCard notice={notice} />}
           />
         )}
       </LiveView>
     </ListPage>
   );
 }
+
+const NoticeCard = memo(function NoticeCard({ notice }: { notice: AppNotification }) {
+  const { title, message, sentBy, fromUserName, createdAt } = notice;
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <Text style={styles.title}>{title ?? ""}</Text>
+        <Text style={styles.small}>{dateAndTime(createdAt)}</Text>
+      </View>
+      <Written style={styles.message}>{message ?? ""}</Written>
+      <Text style={styles.small}>{`Enviado por: ${sentBy ?? fromUserName ?? ""}`}</Text>
+    </Card>
+  );
+});
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, gap: 3 * STEP, padding: 4 * STEP },

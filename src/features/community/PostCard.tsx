@@ -2,9 +2,11 @@ import { useRouter } from "expo-router";
 import ChevronDown from "icons/chevron-down";
 import ChevronUp from "icons/chevron-up";
 import MessageCircle from "icons/message-circle-plus";
+import { memo } from "react";
 import { Image, StyleSheet, Text, View } from "react-native";
 
 import { pictureAddress } from "@/cloud/pictureAddress";
+import { allComments } from "@/engines/community/forum";
 import type { ForumComment, ForumPost } from "@/engines/community/types";
 import { Card } from "@/ui/Card";
 import { GREEN, GREY, INK, LINE, PALE_GREEN } from "@/ui/colors";
@@ -15,15 +17,19 @@ import { RADIUS, STEP, TARGET, TEXT } from "@/ui/scale";
 import { Avatar } from "./Avatar";
 import { getCategoryInfo } from "./categories";
 import { isLong } from "./contentLength";
+import { MoreView } from "./MoreView";
 import { dateAndTime } from "./times";
+import { useCommentCount } from "./useCommentCount";
+import { useLongList } from "./useLongList";
 import { Written } from "./Written";
 
 type Props = {
   post: ForumPost;
-  comments: ForumComment[];
+  /** How many of them she has written since the forum was opened. */
+  ownComments: number;
   expanded: boolean;
-  onToggle: () => void;
-  onComment: (answered?: ForumComment) => void;
+  onToggle: (postId: string) => void;
+  onComment: (postId: string, answered?: ForumComment) => void;
 };
 
 function useProfile() {
@@ -32,12 +38,23 @@ function useProfile() {
     router.push({ pathname: "/PublicProfileScreen", params: { userId, returnTo: "/(tabs)/ForumScreen" } });
 }
 
-/** One post of the forum. Expanded, it shows its whole text and its comments. */
-export function PostCard({ post, comments, expanded, onToggle, onComment }: Props) {
+/**
+ * One post of the forum. Expanded, it shows its whole text and its comments. The memo stands around the card, as React
+ * keeps an old state for the effect events of a component that is a memo itself.
+ */
+export const PostCard = memo(function PostCard(props: Props) {
+  return <Post {...props} />;
+});
+
+function Post(props: Props) {
+  const { post, ownComments, expanded, onComment } = props;
   const { title, content, author, authorId, authorPhoto, imageUrl, createdAt } = post;
   const category = getCategoryInfo(post.category);
   const openProfile = useProfile();
   const long = isLong(content);
+  const onToggle = () => props.onToggle(post.id);
+  const comments = useLongList(expanded ? post.id : undefined, allComments, "❌ Error loading comments:");
+  const count = useCommentCount(post, `${ownComments} ${comments.data?.[0]?.id ?? ""}`);
   return (
     <Card>
       <View style={styles.head}>
@@ -69,51 +86,65 @@ export function PostCard({ post, comments, expanded, onToggle, onComment }: Prop
         />
       ) : null}
       <Press role="link" disabled={!authorId} onPress={() => openProfile(authorId)} style={styles.author}>
-        <Avatar photo={authorPhoto} size={32} />
+        <Avatar photo={authorPhoto} userId={authorId} size={32} />
         <Text style={styles.authorName}>{`Por: ${author}`}</Text>
       </Press>
       <View style={styles.actions}>
-        <Press onPress={() => onComment()} style={styles.action}>
+        <Press onPress={() => onComment(post.id)} style={styles.action}>
           <Icon of={MessageCircle} size={20} color={GREEN} />
           <Text style={styles.actionText}>Comentar</Text>
         </Press>
-        {comments.length ? (
+        {count ? (
           <Press aria-expanded={expanded} onPress={onToggle} style={styles.action}>
-            <Text style={styles.actionText}>
-              {`${comments.length} ${comments.length === 1 ? "comentario" : "comentarios"}`}
-            </Text>
+            <Text style={styles.actionText}>{`${count} ${count === 1 ? "comentario" : "comentarios"}`}</Text>
             <Icon of={expanded ? ChevronUp : ChevronDown} size={20} color={GREEN} />
           </Press>
         ) : null}
       </View>
-      {expanded && comments.length ? (
-        <View style={styles.comments}>
-          <Text role="heading" aria-level={3} style={styles.commentsTitle}>
-            Comentarios
-          </Text>
-          {comments.map((comment) => (
-            <View key={comment.id} style={styles.comment}>
-              <Press
-                role="link"
-                disabled={!comment.authorId}
-                onPress={() => openProfile(comment.authorId)}
-                style={styles.commentBody}
-              >
-                <Avatar photo={comment.authorPhoto} size={32} />
-                <View style={styles.commentTexts}>
-                  <Text style={styles.commentAuthor}>{comment.author}</Text>
-                  <Written style={styles.text}>{comment.content}</Written>
-                  <Text style={styles.date}>{dateAndTime(comment.createdAt)}</Text>
-                </View>
-              </Press>
-              <Press onPress={() => onComment(comment)} style={styles.answer}>
-                <Text style={styles.actionText}>Responder</Text>
-              </Press>
-            </View>
-          ))}
-        </View>
-      ) : null}
+      {expanded && count ? <Comments of={comments} onAnswer={(answered) => onComment(post.id, answered)} /> : null}
     </Card>
+  );
+}
+
+type CommentsProps = { of: ReturnType<typeof useLongList<ForumComment>>; onAnswer: (answered: ForumComment) => void };
+
+/** Oldest first, beginning with the newest fifty. */
+function Comments({ of: { data, isError, refetch, more }, onAnswer }: CommentsProps) {
+  const openProfile = useProfile();
+  if (!data) return <MoreView of={{ isLoading: !isError, isError, load: refetch }} />;
+  return (
+    <View style={styles.comments}>
+      <Text role="heading" aria-level={3} style={styles.commentsTitle}>
+        Comentarios
+      </Text>
+      <MoreView of={more} />
+      {more.hasMore && !more.isLoading && !more.isError ? (
+        <Press onPress={more.load} style={styles.action}>
+          <Icon of={ChevronUp} size={20} color={GREEN} />
+          <Text style={styles.actionText}>Ver comentarios anteriores</Text>
+        </Press>
+      ) : null}
+      {[...data].reverse().map((comment) => (
+        <View key={comment.id} style={styles.comment}>
+          <Press
+            role="link"
+            disabled={!comment.authorId}
+            onPress={() => openProfile(comment.authorId)}
+            style={styles.commentBody}
+          >
+            <Avatar photo={comment.authorPhoto} userId={comment.authorId} size={32} />
+            <View style={styles.commentTexts}>
+              <Text style={styles.commentAuthor}>{comment.author}</Text>
+              <Written style={styles.text}>{comment.content}</Written>
+              <Text style={styles.date}>{dateAndTime(comment.createdAt)}</Text>
+            </View>
+          </Press>
+          <Press onPress={() => onAnswer(comment)} style={styles.answer}>
+            <Text style={styles.actionText}>Responder</Text>
+          </Press>
+        </View>
+      ))}
+    </View>
   );
 }
 

@@ -4,8 +4,14 @@ import type { LongList } from "@/engines/community/longList";
 
 import { useLive, type Live } from "./useLive";
 
-/** What a list does when its end comes near. */
-export type More = { hasMore: boolean; load: () => void; isLoading: boolean; isError: boolean };
+export type More = {
+  hasMore: boolean;
+  isLoading: boolean;
+  isError: boolean;
+  load: () => void;
+  /** Loads as well, but leaves another try after a failure to the learner. */
+  onEndReached: () => void;
+};
 
 type Opened<Item extends { id: string }> = { about: string; list: LongList<Item> };
 type Progress = { of?: object; isLoading: boolean; isError: boolean };
@@ -16,27 +22,36 @@ const AT_REST: Progress = { isLoading: false, isError: false };
 export function useLongList<Item extends { id: string }>(
   about: string | undefined,
   open: (about: string) => LongList<Item>,
+  failure = "Error loading a list:",
 ): Live<Item[]> & { more: More } {
   const [opened, setOpened] = useState<Opened<Item>>();
   if (about && opened?.about !== about) setOpened({ about, list: open(about) });
 
   const list = opened?.about === about ? opened?.list : undefined;
-  const live = useLive<Item[]>(list && about, (_, deliver, fail) => list!.listen(deliver, fail));
+  const live = useLive<Item[]>(list && about, (_, deliver, fail) =>
+    list!.listen(deliver, (error) => {
+      console.warn(failure, error);
+      fail(error);
+    }),
+  );
 
   const [latest, setProgress] = useState(AT_REST);
   const { isLoading, isError } = latest.of === list ? latest : AT_REST;
 
   function load() {
-    if (!list?.hasMore || isLoading) return;
+    if (!list?.hasMore || list.isLoading) return;
     setProgress({ of: list, isLoading: true, isError: false });
     list.loadMore().then(
-      () => setProgress({ of: list, isLoading: false, isError: false }),
+      () => setProgress({ of: list, isLoading: list.isLoading, isError: false }),
       (error) => {
-        console.warn("Error loading the next page:", error);
+        console.warn(failure, error);
         setProgress({ of: list, isLoading: false, isError: true });
       },
     );
   }
 
-  return { ...live, more: { hasMore: list?.hasMore ?? false, load, isLoading, isError } };
+  // A card that is drawn again finds what was there.
+  const data = live.data ?? list?.latest;
+  const onEndReached = () => (isError ? undefined : load());
+  return { ...live, data, more: { hasMore: list?.hasMore ?? false, isLoading, isError, load, onEndReached } };
 }

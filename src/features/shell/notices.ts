@@ -14,9 +14,9 @@ import {
 
 import { showAlert } from "@/device/alerts";
 import { answerRequest } from "@/engines/community/chatRequests";
-import { countOf, markNoticesRead, MOST_NOTICES, newestFirst, unreadNoticesOf } from "@/engines/community/noticeStore";
+import { markNoticesRead, MOST_NOTICES, newestFirst, unreadNoticesOf } from "@/engines/community/noticeStore";
 import { readDocument, readField } from "@/engines/community/shapes";
-import { documentOf, timeOf } from "@/engines/community/store";
+import { countOf, documentOf, timeOf } from "@/engines/community/store";
 import { isChatInView } from "@/features/community/chatInView";
 import { whenCalm } from "@/ui/calm";
 
