@@ -14,6 +14,7 @@ test.each([
   [{ firstName: "Ana", lastName: "López" }, ["Ana", "López", ""], "López"],
   [{ firstName: " Ana ", lastName: "  López   Díaz " }, ["Ana", "López", "Díaz"], "López   Díaz"],
   [{ name: " Ana" }, ["Ana", "", ""], null],
+  [{ name: "Fatima Zahra", firstName: "Fatima Zahra", lastName: "" }, ["Fatima Zahra", "", ""], null],
 ])("%j is split for the diploma", async (profile, [nombre, apellido1, apellido2], apellidos) => {
   const data = await loadDiplomaParticipantData(profile);
   expect(data).toEqual({ nombre, apellido1, apellido2, documento: "", email: "" });

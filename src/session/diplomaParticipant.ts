@@ -60,9 +60,9 @@ export async function syncDiplomaParticipantFromUser(profile?: Profile | null): 
 async function storeParticipant({ id, firstName, lastName, name, documento, email }: Profile) {
   if (id) await claimKeys(id);
 
-  const [firstOfName, ...restOfName] = words(name);
-  const nombre = firstName?.trim() || firstOfName;
-  const apellidos = lastName?.trim() || restOfName.join(" ");
+  const nombre = firstName?.trim() || words(name)[0];
+  // A first name may be two words, as in "Fatima Zahra".
+  const apellidos = lastName?.trim() || words(name).slice(words(nombre).length).join(" ");
   const [apellido1, ...moreApellidos] = words(apellidos);
 
   const keep = async (key: string, value: string | undefined, given?: string | null) => {
