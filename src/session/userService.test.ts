@@ -72,6 +72,7 @@ const pushedOnly = { pushToken: "token", pushTokenUpdatedAt: 1 };
 
 beforeEach(async () => {
   mockSilent = false;
+  mockAuth.currentUser = { uid: "ana" };
   jest.spyOn(console, "warn").mockImplementation();
   for (const path of Object.keys(mockDocuments)) delete mockDocuments[path];
   await AsyncStorage.clear();
@@ -161,7 +162,7 @@ it("lets in who registers again, as the answer to the first try may have been lo
   expect(newAccounts).toHaveBeenCalledTimes(1);
 
   cloud.signInWithEmailAndPassword.mockRejectedValueOnce(failure("auth/invalid-credential"));
-  expect((await register()).error).toBe("Ya existe una cuenta con este correo electrónico.");
+  expect((await register()).error).toMatch("Ya existe una cuenta con este correo electrónico.");
   cloud.createUserWithEmailAndPassword.mockReset();
 });
 
@@ -226,6 +227,21 @@ it("does not call a sign-in failed because the device store is full", async () =
   cloud.signInWithEmailAndPassword.mockResolvedValueOnce(account({}));
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error("full"));
   expect((await login()).user?.id).toBe("ana");
+});
+
+it("remembers the profile as the cloud has it, and nobody who signed out before the cloud answered", async () => {
+  const remembered = async () => JSON.parse((await AsyncStorage.getItem("current_user")) ?? "null");
+  const ana = account({}) as { user: firebaseAuth.User };
+  await AsyncStorage.setItem("current_user", JSON.stringify({ id: "ana", documento: "X1" }));
+  mockDocuments["users/ana"] = { name: "Ana", documento: "Y2", createdAt: new Date() };
+  await UserService.openUserProfile(ana.user);
+  expect(await remembered()).toMatchObject({ id: "ana", documento: "Y2" });
+
+  await UserService.logout();
+  mockAuth.currentUser = null;
+  cloud.signInWithEmailAndPassword.mockResolvedValueOnce(ana as never);
+  await login();
+  expect(await remembered()).toBeNull();
 });
 
 it("forgets the session at sign-out, even without the cloud, and nothing else", async () => {

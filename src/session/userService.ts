@@ -118,8 +118,12 @@ export function mapFirestoreUser(uid: string, account: User, data?: DocumentData
   };
 }
 
-/** Keeps a signed-in learner's data on the device. The sign-in itself has succeeded, so a full store only costs a line in the log. */
+/**
+ * Keeps a signed-in learner's data on the device. The sign-in itself has succeeded, so a full store only costs a line in
+ * the log. Who has signed out while the cloud was slow stays forgotten: else the device would still take itself for hers.
+ */
 async function remember(user: UserProfile, { forDiplomas = true } = {}) {
+  if (auth.currentUser?.uid !== user.id) return;
   try {
     await AsyncStorage.setItem(CURRENT_USER_KEY, JSON.stringify(user));
     if (forDiplomas) await syncDiplomaParticipantFromUser(user);
@@ -314,21 +318,24 @@ async function uploadProfileImage(uid: string, localAddress: string): Promise<st
   }
 }
 
-function profileOf(uid: string, data?: DocumentData): UserProfile | null {
+/** What the cloud says now. The device keeps it for a start without a connection. */
+async function profileOf(uid: string, data?: DocumentData): Promise<UserProfile | null> {
   if (!data) return null;
-  return {
+  const profile = {
     ...pick(data, [...PERSONAL_FIELDS, "createdAt"]),
     id: uid,
     email: data.email || "",
     name: data.name || "",
   };
+  await remember(profile, { forDiplomas: false });
+  return profile;
 }
 
 /** The profile of whoever is signed in, who gets a document if there is none. Nothing when the cloud does not answer. */
 async function openUserProfile(account: User): Promise<UserProfile | null> {
   try {
     await registering;
-    return profileOf(account.uid, await openProfileDocument(account));
+    return await profileOf(account.uid, await openProfileDocument(account));
   } catch (error) {
     console.warn("Open user profile error:", error);
     return null;
@@ -339,7 +346,7 @@ async function openUserProfile(account: User): Promise<UserProfile | null> {
 async function getUserProfile(uid: string, { fresh = false } = {}): Promise<UserProfile | null> {
   if (!isFirebaseInitialized()) return null;
   try {
-    return profileOf(uid, await readProfileDocument(uid, { fresh }));
+    return await profileOf(uid, await readProfileDocument(uid, { fresh }));
   } catch (error) {
     console.warn("Get user profile error:", error);
     return null;
