@@ -47,15 +47,17 @@ export function AgendaCards({ learner }: { learner: string }) {
     );
   };
 
-  function handleAddAgendaEntry() {
+  async function handleAddAgendaEntry() {
     const unidad = texts.unidad.trim();
     const ejercicio = texts.ejercicio.trim();
     const pendiente = texts.pendiente.trim();
     if (!unidad || !ejercicio || !pendiente) {
       return showAlert("Campos incompletos", "Completa unidad, ejercicio y pendiente antes de guardar.");
     }
-    void add({ unidad, ejercicio, pendiente, fecha: date.toISOString() });
     setTexts(EMPTY);
+    if (await add({ unidad, ejercicio, pendiente, fecha: date.toISOString() })) return;
+    setTexts(texts);
+    showAlert("No se pudo guardar", "Libera espacio en el dispositivo e inténtalo de nuevo. Tu texto sigue aquí.");
   }
 
   const handleRemoveEntry = (id: string) =>

@@ -5,6 +5,8 @@ import { useStudentAgenda } from "./useStudentAgenda";
 
 const entry = (pendiente: string) => ({ unidad: "A1", ejercicio: "5", pendiente, fecha: "2027-03-05T12:00:00.000Z" });
 
+beforeEach(() => AsyncStorage.clear());
+
 async function open(learner: string) {
   const { result } = renderHook(() => useStudentAgenda(learner));
   await act(() => result.current.load());
@@ -23,4 +25,13 @@ it("goes with what earlier versions stored to the account that opens it first, a
   await bilal.add("de Bilal");
   expect((await open("amina")).seen()).toEqual(["de Amina", "de antes"]);
   expect((await open("bilal")).seen()).toEqual(["de Bilal"]);
+});
+
+it("doesn't show an entry that a full store refused", async () => {
+  jest.spyOn(console, "warn").mockImplementation();
+  const amina = await open("amina");
+  await amina.add("cabe");
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error("full"));
+  await amina.add("no cabe");
+  expect(amina.seen()).toEqual(["cabe"]);
 });

@@ -46,13 +46,16 @@ export function useStudentAgenda(learner: string) {
     }
   }, [agenda]);
 
-  /** Shown at once; what was stored by then shows when the store has it. */
-  async function change(edit: (entries: StudentAgendaEntry[]) => StudentAgendaEntry[]) {
+  /** Shown at once, and taken back when the store is full. Tells whether it is stored. */
+  async function change(edit: (entries: StudentAgendaEntry[]) => StudentAgendaEntry[]): Promise<boolean> {
     setEntries(edit);
     try {
       setEntries(await agenda.change(edit));
+      return true;
     } catch (error) {
       console.warn("Error guardando agenda:", error);
+      await load();
+      return false;
     }
   }
 
