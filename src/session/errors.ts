@@ -1,13 +1,35 @@
 const OTHER = "other";
 
-const NO_CONNECTION = "Error de conexión. Verifica tu conexión a internet.";
+const NO_CONNECTION = [
+  "Error de conexión. Verifica tu conexión a internet.",
+  "لا يوجد اتصال. تحقق من اتصالك بالإنترنت.",
+  "Pas de connexion. Vérifiez votre accès à Internet.",
+  "No connection. Check your internet access.",
+].join("\n");
 const WRONG_CREDENTIALS = [
   "Correo o contraseña incorrectos. Revisa los datos o usa “¿Olvidaste tu contraseña?”.",
   "البريد أو كلمة المرور غير صحيحة. راجعهما أو استعمل «هل نسيت كلمة المرور؟».",
   "E-mail ou mot de passe incorrect. Vérifiez-les ou utilisez « Mot de passe oublié ? ».",
   "Wrong email or password. Check them or use “Forgot your password?”.",
 ].join("\n");
-const INVALID_EMAIL = "Correo electrónico inválido.";
+const INVALID_EMAIL = [
+  "Correo electrónico inválido.",
+  "البريد الإلكتروني غير صحيح.",
+  "Adresse e-mail incorrecte.",
+  "Invalid email address.",
+].join("\n");
+const TOO_MANY_TRIES = [
+  "Demasiados intentos fallidos. Inténtalo más tarde.",
+  "محاولات فاشلة كثيرة. حاول لاحقًا.",
+  "Trop de tentatives. Réessayez plus tard.",
+  "Too many failed attempts. Try again later.",
+].join("\n");
+const EMAIL_IN_USE = [
+  "Ya existe una cuenta con este correo electrónico.",
+  "يوجد حساب بهذا البريد الإلكتروني. سجّل الدخول.",
+  "Un compte existe déjà avec cet e-mail. Connectez-vous.",
+  "An account with this email already exists. Sign in.",
+].join("\n");
 
 /** What a learner reads for each failure of the sign-in service, by its code. */
 export const ERRORS = {
@@ -17,7 +39,7 @@ export const ERRORS = {
     "auth/invalid-credential": WRONG_CREDENTIALS,
     "auth/invalid-email": INVALID_EMAIL,
     "auth/user-disabled": "Esta cuenta ha sido deshabilitada.",
-    "auth/too-many-requests": "Demasiados intentos fallidos. Inténtalo más tarde.",
+    "auth/too-many-requests": TOO_MANY_TRIES,
     "auth/network-request-failed": NO_CONNECTION,
     [OTHER]: "Error interno del servidor. Inténtalo de nuevo.",
   },
@@ -37,7 +59,7 @@ export const ERRORS = {
     [OTHER]: "No se pudo iniciar sesión con Google. Inténtalo de nuevo.",
   },
   register: {
-    "auth/email-already-in-use": "Ya existe una cuenta con este correo electrónico.",
+    "auth/email-already-in-use": EMAIL_IN_USE,
     "auth/invalid-email": INVALID_EMAIL,
     "auth/weak-password": "La contraseña es demasiado débil. Usa al menos 6 caracteres.",
     "auth/network-request-failed": NO_CONNECTION,
