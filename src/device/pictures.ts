@@ -3,9 +3,10 @@ import type { ImagePickerAsset } from "expo-image-picker";
 
 /**
  * The address of a chosen picture whose longer side has at most `side` points. A browser hands over the picture as the
- * camera took it: too large to store, and for others to load.
+ * camera took it: too large to store, and for others to load. Fails for one that can't be shown, like a HEIC there.
  */
 export async function shrinkPicture({ uri, width, height }: ImagePickerAsset, side: number): Promise<string> {
+  if (width <= 0 || height <= 0) throw new Error("The picture can't be shown");
   if (Math.max(width, height) <= side) return uri;
   const resize = width > height ? { width: side } : { height: side };
   return (await manipulateAsync(uri, [{ resize }], { format: SaveFormat.JPEG, compress: 0.8 })).uri;

@@ -11,12 +11,18 @@ test("a newcomer with a Google account gets a profile, with a picture and an age
   await page.getByText("Salma El Idrissi").click();
   await expect(page.getByText("salma@example.org").first()).toBeVisible();
 
-  await page.getByRole("button", { name: "Cambiar foto" }).click();
-  const choosing = page.waitForEvent("filechooser");
-  await answerAlert(page, "Elegir de galería");
-  await (await choosing).setFiles("assets/images/icon.png");
-  await expect(page.getByRole("alertdialog")).toContainText("Tu foto de perfil ha sido actualizada.");
-  await answerAlert(page, "OK");
+  const unreadable = { name: "foto.heic", mimeType: "image/heic", buffer: Buffer.from("ftypheic") };
+  for (const [file, answer] of [
+    [unreadable, "No se pudo seleccionar la imagen."],
+    ["assets/images/icon.png", "Tu foto de perfil ha sido actualizada."],
+  ] as const) {
+    await page.getByRole("button", { name: "Cambiar foto" }).click();
+    const choosing = page.waitForEvent("filechooser");
+    await answerAlert(page, "Elegir de galería");
+    await (await choosing).setFiles(file);
+    await expect(page.getByRole("alertdialog")).toContainText(answer);
+    await answerAlert(page, "OK");
+  }
 
   await page.getByLabel("Unidad", { exact: true }).fill("A1 - Unidad 3");
   await page.getByLabel("Ejercicio", { exact: true }).fill("Ejercicio 5");
