@@ -36,7 +36,9 @@ export function useForum(uid?: string) {
     };
   }, [isVisiting]);
 
-  const newest = Math.max(0, ...(posts.data ?? []).map(({ createdAt }) => timeOf(createdAt)));
+  // What she wrote herself is no news.
+  const others = posts.data?.filter(({ authorId }) => authorId !== uid) ?? [];
+  const newest = Math.max(0, ...others.map(({ createdAt }) => timeOf(createdAt)));
   return {
     posts,
     more,
