@@ -15,11 +15,15 @@ function linesOf(heading: HTMLElement): string[] {
   return (lines.length ? lines : [heading]).map((line) => line.textContent.trim()).filter(Boolean);
 }
 
+/** A lesson that was finished in the meantime has its tick. */
+const nameOf = (control: Element) =>
+  `${control.getAttribute("aria-label")} ${control.textContent}`.replace(/[\s✓]/g, "");
+
 /** What was tapped, or its likeness where the page was drawn anew in the meantime. */
 const inPlaceOf = (control: HTMLElement, page: HTMLElement) =>
   control.isConnected
     ? control
-    : [...page.querySelectorAll<HTMLElement>(control.tagName)].find((other) => other.isEqualNode(control));
+    : [...page.querySelectorAll<HTMLElement>(control.tagName)].find((other) => nameOf(other) === nameOf(control));
 
 /**
  * For a browser, which never notices that a new page is there. It gets the name of the page in front, and keyboard and
@@ -34,7 +38,8 @@ export function useArrival(inFront: boolean) {
     if (!inFront || !page) return;
     const isReturn = way.includes(page);
     way = [...(isReturn ? way.slice(0, way.indexOf(page)) : way.filter(({ isConnected }) => isConnected)), page];
-    let goal = isReturn ? tapped.current : null;
+    if (!isReturn) tapped.current = null;
+
     document.title = APP_NAME;
     let heading: HTMLElement | null = null;
     let name: string | null = null;
@@ -56,9 +61,8 @@ export function useArrival(inFront: boolean) {
       // Before the first tap or key a browser draws its ring for everybody.
       if (navigator.userActivation?.hasBeenActive === false)
         Object.assign(heading.style, { outline: "0", boxShadow: "none" });
-      for (const place of [goal && inPlaceOf(goal, page), heading])
+      for (const place of [tapped.current && inPlaceOf(tapped.current, page), heading])
         if (!page.contains(document.activeElement)) place?.focus({ preventScroll: true });
-      goal = null;
     };
     follow();
     // Many a heading comes with what is loaded, or changes with it.
