@@ -32,10 +32,7 @@ export const roomMessages = keptLists(
 
 export const MEMBERS_AT_ONCE = 50;
 
-/** Who is connected changes all the time. */
-export const allMembers = keptLists(
-  () => new LongList<Member>({ of: inCollection("members"), size: MEMBERS_AT_ONCE, mayChange: () => true }),
-);
+export const allMembers = keptLists(() => new LongList<Member>({ of: inCollection("members"), size: MEMBERS_AT_ONCE }));
 
 const MOST_FOUND = 10;
 

@@ -201,6 +201,27 @@ test("without a time the order is that of the names", async () => {
   expect(screen.shown).toEqual(["a", "b", "c", "d"]);
 });
 
+test("who is new among the names shows at the next visit, wherever she stands", async () => {
+  const join = (from: number, to: number) => {
+    for (let n = from; n <= to; n++) mockCloud.rows.push({ id: `u${n}` });
+  };
+  join(101, 104);
+  const { list, screen, listen } = open({ by: undefined });
+  listen()();
+  join(105, 129);
+  listen()();
+  expect(screen.shown).toHaveLength(29);
+
+  join(130, 170);
+  listen()();
+  await list.loadMore();
+  join(171, 180);
+  const leave = listen();
+  await list.loadMore();
+  expect(screen.shown).toHaveLength(80);
+  leave();
+});
+
 test("a time that the client library can't tell takes neither the list nor its undated end along", async () => {
   const warn = jest.spyOn(console, "warn").mockImplementation();
   add(1, 3);

@@ -19,7 +19,7 @@ export const MESSAGES_AT_ONCE = 200;
 
 type Plan<Item> = {
   of: Query;
-  /** The field with the time: the newest come first. Without it the documents come by their names. */
+  /** The field with the time: the newest come first. Without it they come by their names, and each visit begins afresh. */
   by?: string;
   /** How many are live, and how many each further page brings. */
   size: number;
@@ -61,7 +61,7 @@ export class LongList<Item extends { id: string }> {
       (snapshot) => {
         const isFirst = !isCurrent && !snapshot.metadata.fromCache;
         isCurrent ||= isFirst;
-        if (isCurrent) this.followWindow(snapshot.docs, size);
+        if (isCurrent) this.followWindow(snapshot.docs, size, isFirst);
         // What the device happens to know is no beginning of the list.
         if (!this.hasBegun) return;
         const isNews = ({ id, metadata }: QueryDocumentSnapshot) => metadata.hasPendingWrites || this.known.has(id);
@@ -144,16 +144,18 @@ export class LongList<Item extends { id: string }> {
 
   private liveSize(): number {
     const { size, mayChange } = this.plan;
-    if (!this.hasBegun) return size;
+    if (!this.hasBegun || !this.plan.by) return size;
     const lastOpen = mayChange ? this.sorted().findLastIndex(({ item }) => item && mayChange(item)) : -1;
     return Math.min(size, Math.max(OVERLAP, lastOpen + 1));
   }
 
   /** Forgets what was deleted; and everything, if more came than the live part holds: between them would be a gap. */
-  private followWindow(docs: QueryDocumentSnapshot[], size: number) {
+  private followWindow(docs: QueryDocumentSnapshot[], size: number, isFirst: boolean) {
     const last = docs.at(-1);
     const isFull = docs.length === size;
-    if (isFull && !docs.some(({ id }) => this.known.get(id)?.isStored)) {
+    // Among names a new one can stand anywhere, also far down.
+    const goesOn = (this.plan.by || !isFirst) && docs.some(({ id }) => this.known.get(id)?.isStored);
+    if (isFull && !goesOn) {
       this.known.clear();
       this.undated = [];
       this.undatedAreRead = false;
