@@ -210,7 +210,7 @@ test("of a thousand unread notices the newest are told, once, with the true numb
   expect(where).toHaveBeenLastCalledWith("createdAt", ">", timeOf("post50"));
 });
 
-test("a request whose answer was lost is asked again, but never twice at once", async () => {
+test("whose answer was lost is told so and asked again, but never twice at once", async () => {
   jest.spyOn(console, "error").mockImplementation();
   const request = { lost: { type: "private_chat_request", chatId: "c1" } };
   await show(request);
@@ -221,6 +221,7 @@ test("a request whose answer was lost is asked again, but never twice at once", 
   await settle();
   expect(writes).not.toHaveBeenCalled();
   expect(openChat).not.toHaveBeenCalled();
+  expect(alerts.mock.lastCall![0]).toContain("Tu respuesta no se ha enviado");
   await show(request);
-  expect(alerts).toHaveBeenCalledTimes(2);
+  expect(alerts).toHaveBeenCalledTimes(3);
 });

@@ -172,7 +172,13 @@ function askForChat(ids: string[], chatId: string, message: string | undefined, 
     asked.delete(chatId);
     answerChatRequest([...notices], chatId, accepted)
       .then((isActive) => accepted && isActive && openChat(chatId))
-      .catch((error) => console.error("Error handling private chat response:", error));
+      .catch((error) => {
+        console.error("Error handling private chat response:", error);
+        showAlert(
+          "Tu respuesta no se ha enviado\nلم يُرسَل ردّك",
+          "La solicitud sigue en «Mensajes Privados», en «Solicitudes».\nما زال الطلب في «Mensajes Privados»، ضمن «Solicitudes».",
+        );
+      });
   };
   showAlert(
     "Solicitud de chat privado",
