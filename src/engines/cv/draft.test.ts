@@ -30,6 +30,15 @@ it("gives a guest's draft to the first learner who has none, once", async () => 
   ]);
 });
 
+it("shows a guest's draft on a full device too, and keeps it from the next learner once there is room", async () => {
+  jest.spyOn(console, "warn").mockImplementation();
+  await saveCvDraft(cvOf("invitada"), "borrador", null);
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error("full"));
+  expect(await nameIn("a")).toBe("invitada");
+  await saveCvDraft(cvOf("Amina"), "borrador", "a");
+  expect([await nameIn("b"), await nameIn("a")]).toEqual([null, "Amina"]);
+});
+
 it("leaves a guest's damaged draft where it is", async () => {
   await AsyncStorage.setItem("cv_pro_borrador", "null");
   await expect(loadCvDraft("borrador", "a")).rejects.toThrow();

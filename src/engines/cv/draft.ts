@@ -5,8 +5,14 @@ import { parseCv, type CvRecord } from "./record";
 /** Several learners may share a phone: each has a draft of her own. The plain key is a guest's. */
 const keyOf = (name: string, learner: string | null) => (learner ? `cv_pro_${name}_${learner}` : `cv_pro_${name}`);
 
-export const saveCvDraft = (cv: CvRecord, name: string, learner: string | null) =>
-  longText.write(keyOf(name, learner), JSON.stringify(cv));
+/** Where a guest's draft lies behind a learner's own until hers is stored: a full device has no room for both. */
+const inherited = new Set<string>();
+
+export async function saveCvDraft(cv: CvRecord, name: string, learner: string | null): Promise<void> {
+  const key = keyOf(name, learner);
+  await longText.write(key, JSON.stringify(cv));
+  if (inherited.delete(key)) await longText.remove(keyOf(name, null));
+}
 
 /** A guest's draft goes to the first learner who finds one and has none, and to her alone. */
 export async function loadCvDraft(name: string, learner: string | null): Promise<CvRecord | null> {
@@ -15,7 +21,7 @@ export async function loadCvDraft(name: string, learner: string | null): Promise
   const guests = learner ? await longText.read(keyOf(name, null)) : null;
   if (guests === null) return null;
   const cv = parseCv(guests);
-  await longText.write(keyOf(name, learner), guests);
-  await longText.remove(keyOf(name, null));
+  inherited.add(keyOf(name, learner));
+  await saveCvDraft(cv, name, learner).catch((error) => console.warn("The CV stays where a guest left it:", error));
   return cv;
 }
