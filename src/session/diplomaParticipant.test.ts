@@ -50,3 +50,13 @@ test("what a learner has taken out of her profile leaves her diploma", async () 
   const profile = { id: "ana", name: "Ana", firstName: "Ana", lastName: "", documento: null };
   expect(await loadDiplomaParticipantData(profile)).toMatchObject({ apellido1: "", apellido2: "", documento: "" });
 });
+
+test("a full device takes nobody's name from her diploma", async () => {
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error("full"));
+  const profile = { id: "ana", firstName: "Ana", lastName: "López Díaz", documento: "X1" };
+  expect(await loadDiplomaParticipantData(profile)).toMatchObject({
+    nombre: "Ana",
+    apellido1: "López",
+    documento: "X1",
+  });
+});

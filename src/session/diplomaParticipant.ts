@@ -56,25 +56,34 @@ export async function syncDiplomaParticipantFromUser(profile?: Profile | null): 
   if (profile) await inTurn(() => storeParticipant(profile));
 }
 
-/** What a profile leaves out stays as it is stored; what it gives as empty was taken away. */
-async function storeParticipant({ id, firstName, lastName, name, documento, email }: Profile) {
-  if (id) await claimKeys(id);
+const NOBODY = { nombre: "", apellido1: "", apellidos: "", apellido2: "", documento: "", email: "" };
 
-  const nombre = firstName?.trim() || words(name)[0];
+function participantOf({ firstName, lastName, name, documento, email }: Profile): typeof NOBODY {
+  const nombre = firstName?.trim() || words(name)[0] || "";
   // A first name may be two words, as in "Fatima Zahra".
   const apellidos = lastName?.trim() || words(name).slice(words(nombre).length).join(" ");
-  const [apellido1, ...moreApellidos] = words(apellidos);
+  const [apellido1 = "", ...moreApellidos] = words(apellidos);
+  const apellido2 = moreApellidos.join(" ");
+  return { nombre, apellido1, apellidos, apellido2, documento: documento ?? "", email: email ?? "" };
+}
 
-  const keep = async (key: string, value: string | undefined, given?: string | null) => {
-    if (value) await AsyncStorage.setItem(key, value);
-    else if (given !== undefined) await AsyncStorage.removeItem(key);
+/** What a profile leaves out stays as it is stored; what it gives as empty was taken away. */
+async function storeParticipant(profile: Profile) {
+  const { id, lastName, documento } = profile;
+  if (id) await claimKeys(id);
+
+  const participant = participantOf(profile);
+  const keep = async (name: keyof typeof KEYS, given?: string | null) => {
+    const value = participant[name];
+    if (value) await AsyncStorage.setItem(KEYS[name], value);
+    else if (given !== undefined) await AsyncStorage.removeItem(KEYS[name]);
   };
-  await keep(KEYS.nombre, nombre);
-  await keep(KEYS.apellido1, apellido1, lastName);
-  await keep(KEYS.apellidos, apellidos, lastName);
-  await keep(KEYS.apellido2, moreApellidos.join(" "), "");
-  await keep(KEYS.documento, documento ?? "", documento);
-  await keep(KEYS.email, email);
+  await keep("nombre");
+  await keep("apellido1", lastName);
+  await keep("apellidos", lastName);
+  await keep("apellido2", "");
+  await keep("documento", documento);
+  await keep("email");
 }
 
 async function readKeys() {
@@ -82,8 +91,6 @@ async function readKeys() {
   const [nombre, apellido1, apellidos, apellido2, documento, email] = await Promise.all(Object.values(KEYS).map(read));
   return { nombre, apellido1, apellidos, apellido2, documento, email };
 }
-
-const NOBODY = { nombre: "", apellido1: "", apellidos: "", apellido2: "", documento: "", email: "" };
 
 /** What is stored of this learner, and nothing for guests; `apellidos` holds all surnames in one text. */
 export async function readStoredParticipant(learnerId: string | null): Promise<typeof NOBODY> {
@@ -93,17 +100,17 @@ export async function readStoredParticipant(learnerId: string | null): Promise<t
 }
 
 /**
- * The sync has put all that a given profile knows into the keys, so they alone are read.
- * `learnerId` is whose diploma it is; her profile may be missing.
+ * The sync puts all that a given profile knows into the keys, so they alone are read; where the device has no room for
+ * them, the profile itself. `learnerId` is whose diploma it is; her profile may be missing.
  */
 export async function loadDiplomaParticipantData(
   profile: Profile | null,
   learnerId: string | null = null,
 ): Promise<DiplomaParticipant> {
-  if (profile) await syncDiplomaParticipantFromUser(profile);
-  const { nombre, apellido1, apellidos, apellido2, documento, email } = await (profile
-    ? readKeys()
-    : readStoredParticipant(learnerId));
+  const stored = profile
+    ? syncDiplomaParticipantFromUser(profile).then(readKeys, () => participantOf(profile))
+    : readStoredParticipant(learnerId);
+  const { nombre, apellido1, apellidos, apellido2, documento, email } = await stored;
   return { nombre, apellido1: apellido1 || apellidos, apellido2, documento, email };
 }
 

@@ -21,7 +21,8 @@ async function openProfile(account: User): Promise<UserProfile | null> {
     console.warn("❌ No se encontró perfil en Firestore");
     return null;
   }
-  await syncDiplomaParticipantFromUser(profile);
+  // A full device has no room for them, and the profile is shown all the same.
+  await syncDiplomaParticipantFromUser(profile).catch((error) => console.warn("Diploma data on the device:", error));
   void import("./userDocument").then(({ addMissingCard }) => addMissingCard(account.uid, profile)).catch(() => {});
   return profile;
 }

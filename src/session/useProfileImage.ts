@@ -7,9 +7,10 @@ import { loadUserService, signedInId } from "./useProfile";
 
 type Picture = { uid: string; address: string | null };
 
+/** For a start without a connection. A full device does without, and the picture reaches the cloud all the same. */
 async function keep(address: string | null) {
-  if (address) await AsyncStorage.setItem(PROFILE_IMAGE_KEY, address);
-  else await AsyncStorage.removeItem(PROFILE_IMAGE_KEY);
+  const kept = address ? AsyncStorage.setItem(PROFILE_IMAGE_KEY, address) : AsyncStorage.removeItem(PROFILE_IMAGE_KEY);
+  await kept.catch((error) => console.warn("Profile picture on the device:", error));
 }
 
 /** The picture to show: one that is on its way to the cloud, the profile's, or the one that this device keeps. */
