@@ -208,7 +208,7 @@ export const dialogos6a10: ConversationRow[] = [
           en: "A kilo of tomatoes, please.",
         },
         sounds: "بونغامي أون كيلو دي توماتيس.",
-        expected: ["kilo"],
+        expected: ["kilo", "kg"],
         hint: "Di la cantidad en kilos.",
         reply: "Muy bien.",
       },
