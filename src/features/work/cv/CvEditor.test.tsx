@@ -7,9 +7,19 @@ import { printToPdf } from "@/device/pdf";
 import { pickDocument } from "@/device/pickDocument";
 import { shareFile } from "@/device/share";
 
+import { CreadorCVProScreen } from "./CreadorCVProScreen";
 import { CvEditor } from "./CvEditor";
 
-jest.mock("expo-router", () => ({ useRouter: () => ({ push: jest.fn(), canGoBack: () => true }) }));
+jest.mock("expo-router", () => ({
+  useRouter: () => ({ push: jest.fn(), canGoBack: () => true }),
+  useIsFocused: () => true,
+  usePathname: () => "/CreadorCVProScreen",
+}));
+let mockSession: object;
+jest.mock("@/session/UserProvider", () => ({ useUser: () => mockSession }));
+jest.mock("@/lesson/ads/useScreenGates", () => ({
+  useFeatureAdGate: () => ({ ready: true, AdLoadingModal: () => null, GateSplash: () => null }),
+}));
 jest.mock("react-native-safe-area-context", () => ({
   useSafeAreaInsets: () => ({ top: 0, right: 0, bottom: 0, left: 0 }),
 }));
@@ -67,6 +77,23 @@ it("brings back what was typed, saved or not, to the same learner only", async (
     expect(showAlert).toHaveBeenCalledWith("Error", "No se pudo cargar la foto. Inténtalo nuevamente."),
   );
   expect(photo()).toBe("data:image/png;base64,iVBORw0K");
+});
+
+it("is still hers while the sign-in service is silent, and after her sign-in ended by itself", async () => {
+  const seen = async (session: object) => {
+    mockSession = session;
+    const { unmount } = render(<CreadorCVProScreen />);
+    const { value } = (await screen.findByLabelText("Nombre completo *")).props;
+    fireEvent.changeText(screen.getByLabelText("Nombre completo *"), `${value}+`);
+    await act(async () => {});
+    unmount();
+    return value;
+  };
+  const signedIn = (uid: string) => ({ firebaseUser: { uid }, learnerId: uid });
+  expect(await seen(signedIn("amina"))).toBe("");
+  expect(await seen({ firebaseUser: null, learnerId: "amina" })).toBe("+");
+  expect(await seen(signedIn("bilal"))).toBe("");
+  expect(await seen(signedIn("amina"))).toBe("++");
 });
 
 it("turns a phone's HEIC into a picture that is printed", async () => {
