@@ -1,4 +1,4 @@
-import { runTransaction, serverTimestamp, Timestamp } from "firebase/firestore";
+import { getDocFromServer, runTransaction, serverTimestamp, type Timestamp } from "firebase/firestore";
 
 import { firestore } from "@/cloud/firestore";
 
@@ -22,7 +22,6 @@ type Learner = { id: string; name: string };
 export async function askForChat(asker: Learner, recipient: Learner, details: object = {}) {
   const chatId = pairChatId(asker.id, recipient.id);
   const place = documentOf("privateChats", chatId);
-  const createdAt = Timestamp.now();
   let wasRefused = false;
   const asked = runTransaction(firestore, async (transaction) => {
     const chat = await transaction.get(place);
@@ -39,7 +38,8 @@ export async function askForChat(asker: Learner, recipient: Learner, details: ob
         status: "pending",
         initiatorId: asker.id,
         recipientId: recipient.id,
-        createdAt,
+        // A phone that was set by hand to another zone would be refused for its own time.
+        createdAt: serverTimestamp(),
         ...(!chat.exists() && details),
       },
       { merge: true },
@@ -51,7 +51,8 @@ export async function askForChat(asker: Learner, recipient: Learner, details: ob
     if (wasRefused && error.code === "permission-denied") return "refused";
     throw error;
   });
-  return { chatId, outcome, cause: causeOf(chatId, createdAt) };
+  const chat = await getDocFromServer(place);
+  return { chatId, outcome, cause: causeOf(chatId, chat.get("createdAt")) };
 }
 
 /**

@@ -1,4 +1,4 @@
-import { getDoc, increment, query, runTransaction, Timestamp, where } from "firebase/firestore";
+import { getDoc, getDocFromServer, increment, query, runTransaction, serverTimestamp, where } from "firebase/firestore";
 
 import { confirmed } from "@/cloud/confirmed";
 import { firestore } from "@/cloud/firestore";
@@ -48,7 +48,7 @@ export async function storeComment(
       author: authorName(author),
       authorId: author.id,
       authorPhoto: sharedPicture(picture),
-      createdAt: Timestamp.now(),
+      createdAt: serverTimestamp(),
       parentCommentId,
     });
     transaction.update(documentOf("forum_posts", postId), { commentsCount: increment(1) });
@@ -57,7 +57,7 @@ export async function storeComment(
   release();
 }
 
-type NewPost = { title: string; content: string; category: string; imageUrl: string | null; createdAt: Timestamp };
+type NewPost = { title: string; content: string; category: string; imageUrl: string | null };
 
 /** Gives the post's id. */
 export async function storePost({ author, picture }: Writing, post: NewPost): Promise<string> {
@@ -66,6 +66,7 @@ export async function storePost({ author, picture }: Writing, post: NewPost): Pr
     if ((await transaction.get(place)).exists()) return;
     transaction.set(place, {
       ...post,
+      createdAt: serverTimestamp(),
       author: authorName(author),
       authorId: author.id,
       authorPhoto: sharedPicture(picture),
@@ -80,15 +81,22 @@ export async function storePost({ author, picture }: Writing, post: NewPost): Pr
 /** Tells everybody else of a new post. Never fails: the post stands. */
 export async function announcePost(
   author: ForumAuthor,
-  { postId, title, createdAt }: { postId: string; title: string; createdAt: Timestamp },
+  { postId, title }: { postId: string; title: string },
 ): Promise<void> {
   try {
     // The cloud lets nobody speak under another name than the one on her card.
-    const card = await getDoc(documentOf("members", author.id)).catch(() => undefined);
+    const [card, post] = await Promise.all([
+      getDoc(documentOf("members", author.id)).catch(() => undefined),
+      getDocFromServer(documentOf("forum_posts", postId)),
+    ]);
     const name: string = card?.get("name") ?? authorName(author);
     const message = `${name} publicó: ${title}`;
     const notice = publicNotice("forum_post", "Nueva publicación en el foro", message, { id: author.id, name });
-    await tellEverybody({ notice: { ...notice, postId }, data: { type: "forum_post", postId } }, createdAt, postId);
+    await tellEverybody(
+      { notice: { ...notice, postId }, data: { type: "forum_post", postId } },
+      post.get("createdAt"),
+      postId,
+    );
   } catch (error) {
     console.warn("Error notificando publicación de foro:", error);
   }

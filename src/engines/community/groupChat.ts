@@ -79,7 +79,7 @@ export async function requestPrivateChat(account: Account, recipient: { id: stri
   const { chatId, outcome, cause } = await askForChat({ id: uid, name }, recipient);
   if (outcome === "asked") {
     const notice = liveRequestNotice(recipient.id, { uid, name }, chatId);
-    await storeNotice({ ...notice, createdAt: Timestamp.now() }, cause);
+    await storeNotice({ ...notice, createdAt: serverTimestamp() }, cause);
   }
   return { chatId, outcome };
 }

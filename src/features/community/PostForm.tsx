@@ -1,5 +1,4 @@
 import * as ImagePicker from "expo-image-picker";
-import { Timestamp } from "firebase/firestore";
 import ImagePlus from "icons/image-plus";
 import X from "icons/x";
 import { useState } from "react";
@@ -55,7 +54,6 @@ export function PostForm({ visible, author, picture, onClose }: Props) {
     const written = { title: title.trim(), content: content.trim() };
     if (!written.title || !written.content) return showAlert("Error", "Por favor completa el título y contenido");
     if (!author) return showAlert("Error", "Debes estar logueado para publicar");
-    const createdAt = Timestamp.now();
 
     let imageUrl: string | null = null;
     try {
@@ -66,9 +64,9 @@ export function PostForm({ visible, author, picture, onClose }: Props) {
     }
 
     try {
-      const postId = await storePost({ author, picture }, { ...written, category, imageUrl, createdAt });
+      const postId = await storePost({ author, picture }, { ...written, category, imageUrl });
       // Not waited for: it takes longer the larger the school is, and goes on at the next start if the app is closed.
-      void announcePost(author, { postId, title: written.title, createdAt });
+      void announcePost(author, { postId, title: written.title });
     } catch (error) {
       console.warn("Error creating post:", error);
       return showAlert("Error", "No se pudo crear la publicación");
