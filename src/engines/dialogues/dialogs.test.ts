@@ -116,6 +116,7 @@ test("keywords are words of the model answer, or the other form of one", () => {
   );
   expect(strangers).toEqual([
     "dialogo-6/presentacion-escuela: padre",
+    "dialogo-7/cantidad: kg",
     "dialogo-8/embarque: doce",
     "dialogo-108/farmacia-dosis: ocho",
     "dialogo-14/estar-regla: cansada",
