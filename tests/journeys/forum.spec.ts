@@ -19,6 +19,8 @@ test("a forum post with a picture reaches another learner, who comments on it", 
   const { page } = await arrive(browser, baseURL, "Youssef");
   const title = `Café ${randomUUID()}`;
 
+  // His phone still lives in the zone he came from, and its clock was set by hand.
+  await page.clock.install({ time: Date.now() + 6 * 60 * 60 * 1000 });
   await page.goto("/ForumScreen");
   await page.getByRole("button", { name: "Publicar" }).click();
   const form = page.getByRole("dialog", { name: "Nueva Publicación" });
