@@ -244,6 +244,20 @@ it("remembers the profile as the cloud has it, and nobody who signed out before 
   expect(await remembered()).toBeNull();
 });
 
+it("has forgotten who signs out when her sign-in ends, also if her profile came while Google took its time", async () => {
+  const ana = account({}) as { user: firebaseAuth.User };
+  mockDocuments["users/ana"] = { name: "Ana", createdAt: new Date() };
+  jest.mocked(googleSignIn.signOut).mockImplementationOnce(async () => {
+    await UserService.openUserProfile(ana.user);
+  });
+  let remembered: string | null = "not signed out";
+  cloud.signOut.mockImplementationOnce(async () => {
+    remembered = await AsyncStorage.getItem("current_user");
+  });
+  await UserService.logout();
+  expect(remembered).toBeNull();
+});
+
 it("forgets the session at sign-out, even without the cloud, and nothing else", async () => {
   await AsyncStorage.multiSet(
     [

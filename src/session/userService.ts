@@ -372,13 +372,15 @@ async function getCurrentUser(): Promise<UserProfile | null> {
 }
 
 async function logout(): Promise<void> {
-  await AsyncStorage.removeItem(CURRENT_USER_KEY).catch(() => {});
   try {
     configureGoogleSignIn();
     await googleSignIn.signOut();
   } catch {
     // Whoever came with a password has no Google session to end.
   }
+  // Just before the sign-in ends: an answer of the cloud may have brought her back while Google took its time, and who
+  // is remembered then counts as signed out by another device.
+  await AsyncStorage.removeItem(CURRENT_USER_KEY).catch(() => {});
   try {
     if (isFirebaseInitialized()) await signOut(auth);
   } catch (error) {
