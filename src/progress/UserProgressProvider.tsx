@@ -10,12 +10,13 @@ import {
 } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { showAlert } from "@/device/alerts";
 import { onNewAccount } from "@/session/newAccounts";
 import { useUser } from "@/session/UserProvider";
 import { LoadingView } from "@/ui/LoadingView";
 
 import { LearnerProgress, type ProgressCloud } from "./learnerProgress";
-import { LEVEL_CONFIG, type LevelCode, type UserProgress } from "./record";
+import { LEVEL_CONFIG, type LevelCode, type ProgressChange, type UserProgress } from "./record";
 
 type ProgressSession = {
   progress: UserProgress;
@@ -65,7 +66,18 @@ export function onUnitCompleted(listener: UnitListener): () => void {
   return () => void unitListeners.delete(listener);
 }
 
+const FULL_DEVICE = [
+  "El dispositivo está lleno: si cierras la aplicación, se perderá lo que acabas de conseguir. Libera espacio.",
+  "الجهاز ممتلئ: إذا أغلقت التطبيق فستفقد ما أنجزته الآن. أفرغ بعض المساحة.",
+  "L’appareil est plein : si vous fermez l’application, ce que vous venez de réussir sera perdu. Libérez de l’espace.",
+  "The device is full: if you close the app, what you have just achieved will be lost. Free some space.",
+].join("\n\n");
+
 function operationsOf(learner: LearnerProgress): Omit<ProgressSession, "progress" | "isLoading"> {
+  async function earn(change: ProgressChange) {
+    await learner.change(change);
+    if (!learner.isSafe()) showAlert("No se pudo guardar", FULL_DEVICE);
+  }
   return {
     unlockLevel(level) {
       console.log("🔓 Desbloqueando nivel", level);
@@ -77,11 +89,11 @@ function operationsOf(learner: LearnerProgress): Omit<ProgressSession, "progress
         return;
       }
       console.log(`✅ Marcando unidad ${unit} como completada en nivel ${level}`);
-      await learner.change({ type: "unit", level, unit });
+      await earn({ type: "unit", level, unit });
       unitListeners.forEach((listener) => listener(level, unit));
     },
-    markOralPassed: (level) => learner.change({ type: "oral", level }),
-    markWrittenPassed: (level) => learner.change({ type: "written", level }),
+    markOralPassed: (level) => earn({ type: "oral", level }),
+    markWrittenPassed: (level) => earn({ type: "written", level }),
     resetLevel: (level) => learner.change({ type: "resetLevel", level }),
     resetAll: () => void learner.change({ type: "resetAll" }),
     reloadProgress: () => learner.load(),

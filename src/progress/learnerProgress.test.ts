@@ -271,6 +271,28 @@ test("without waiting changes the cloud's record replaces the device's", async (
   expect(school.documents.get("ana")).toEqual(recordWith(1));
 });
 
+test("a full device hides nothing that the cloud has, and what neither has is not safe", async () => {
+  const school = new School();
+  school.documents.set("ana", recordWith(1));
+  const phone: Phone = new Map();
+  phone.set = () => {
+    throw new Error("full");
+  };
+  const app = school.open(phone);
+  await app.load();
+  await app.complete("A1", 2);
+  expect(app.learner.isSafe()).toBe(true);
+  school.refusing = true;
+  await app.complete("A1", 3);
+  expect(app.learner.isSafe()).toBe(false);
+  expect(earned(app.learner.getState().progress)).toEqual(["A1.1", "A1.2", "A1.3"]);
+
+  phone.set = Map.prototype.set;
+  await app.load();
+  expect(app.learner.isSafe()).toBe(true);
+  expect(earned(JSON.parse(phone.get(getProgressStorageKey("ana"))!))).toEqual(["A1.1", "A1.2", "A1.3"]);
+});
+
 test("a guest's tabs add to one record", async () => {
   const phone: Phone = new Map();
   const [one, other] = [new School().open(phone, ""), new School().open(phone, "")];

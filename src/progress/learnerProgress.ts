@@ -45,6 +45,8 @@ export class LearnerProgress {
   private waiting: WaitingChange[] = [];
   /** Those of them that the device does not hold yet. */
   private unwritten: WaitingChange[] = [];
+  /** The record that the device had no room for. What it holds is older. */
+  private unkept?: UserProgress;
   private cloudAnswers = true;
 
   private syncing = Promise.resolve();
@@ -87,6 +89,9 @@ export class LearnerProgress {
     await this.meetCloud();
   }
 
+  /** Whether what was earned outlives the app: a full device keeps nothing, and the cloud may not have it yet. */
+  isSafe = () => this.unwritten.length === 0;
+
   /** A newly made account goes on from what its learner did as a visitor. The next visitor begins anew. */
   async inherit(visitor: LearnerProgress) {
     await visitor.meetDevice();
@@ -123,12 +128,14 @@ export class LearnerProgress {
       this.readJson(key, this.state.progress),
       waitingKey ? this.readJson(waitingKey, this.waiting) : [],
     ]);
+    const deliveredIds = new Set(delivered.map(({ id }) => id));
+    const isUndelivered = ({ id }: WaitingChange) => !deliveredIds.has(id);
+    this.unwritten = this.unwritten.filter(isUndelivered);
     const unwritten = this.unwritten;
     const listedChanges = (listed as WaitingChange[] | null) ?? changesBeforeTheList(record, unwritten);
 
-    const deliveredIds = new Set(delivered.map(({ id }) => id));
-    const waiting = [...listedChanges, ...unwritten].filter(({ id }) => !deliveredIds.has(id));
-    const progress = waiting.reduce(applyChange, agreed ?? normalizeProgress(record));
+    const waiting = [...listedChanges.filter(isUndelivered), ...unwritten];
+    const progress = waiting.reduce(applyChange, agreed ?? this.unkept ?? normalizeProgress(record));
     this.waiting = waiting;
     this.show({ progress });
 
@@ -138,9 +145,11 @@ export class LearnerProgress {
       if (waitingKey) await this.device.setItem(waitingKey, JSON.stringify(waiting));
       await this.device.setItem(key, JSON.stringify(progress));
       this.unwritten = this.unwritten.filter((change) => !unwritten.includes(change));
+      this.unkept = undefined;
       console.log("💾 Progreso guardado en AsyncStorage:", key);
     } catch (error) {
       console.warn("❌ Error guardando progreso local:", error);
+      this.unkept = progress;
     }
   }
 
