@@ -7,6 +7,7 @@ import { KeyboardAvoidingView, StyleSheet, Text, TextInput, View } from "react-n
 import { B2_WRITING_TOPICS } from "@/content/practice/writingTopics";
 import { showAlert } from "@/device/alerts";
 import { openExternal } from "@/device/links";
+import { useDraft } from "@/device/useDraft";
 import { CONTACT_PHONE } from "@/session/contact";
 import { CLICK_TO_CHAT_URL } from "@/settings";
 import { ActionButton } from "@/ui/ActionButton";
@@ -17,8 +18,6 @@ import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
 import { Press } from "@/ui/Press";
 import { RADIUS, STEP, TARGET, TEXT } from "@/ui/scale";
-
-import { useDraft } from "./useDraft";
 
 const TOPICS = B2_WRITING_TOPICS.map((topic) => ({ value: topic, text: topic }));
 const PHONE_KEY = "telefonoProfesor";

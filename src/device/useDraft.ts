@@ -4,15 +4,16 @@ import { AppState } from "react-native";
 
 /**
  * Keeps `draft` while the app is in the background: a phone short of memory ends it while the learner is in another
- * one. `restore` then gets the draft at the next opening.
+ * one. `restore` then gets the draft at the next opening. Without a key nothing is kept.
  */
-export function useDraft<Draft>(key: string, draft: Draft, restore: (draft: Draft) => void) {
+export function useDraft<Draft>(key: string | null, draft: Draft, restore: (draft: Draft) => void) {
   const latest = useRef({ draft, restore });
   useEffect(() => {
     latest.current = { draft, restore };
   });
 
   useEffect(() => {
+    if (key === null) return;
     const failed = (error: unknown) => console.warn("No se pudo guardar o leer un borrador:", error);
     const forget = () => AsyncStorage.removeItem(key);
     AsyncStorage.getItem(key)
