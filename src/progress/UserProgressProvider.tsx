@@ -75,13 +75,12 @@ const FULL_DEVICE = [
 
 function operationsOf(learner: LearnerProgress): Omit<ProgressSession, "progress" | "isLoading"> {
   async function earn(change: ProgressChange) {
-    await learner.change(change);
-    if (!learner.isSafe()) showAlert("No se pudo guardar", FULL_DEVICE);
+    if (!(await learner.change(change))) showAlert("No se pudo guardar", FULL_DEVICE);
   }
   return {
     unlockLevel(level) {
       console.log("🔓 Desbloqueando nivel", level);
-      return learner.change({ type: "unlock", level });
+      return earn({ type: "unlock", level });
     },
     async markUnitCompleted(level, unit) {
       if (unit < 0 || unit >= LEVEL_CONFIG[level].units) {
@@ -94,7 +93,7 @@ function operationsOf(learner: LearnerProgress): Omit<ProgressSession, "progress
     },
     markOralPassed: (level) => earn({ type: "oral", level }),
     markWrittenPassed: (level) => earn({ type: "written", level }),
-    resetLevel: (level) => learner.change({ type: "resetLevel", level }),
+    resetLevel: async (level) => void (await learner.change({ type: "resetLevel", level })),
     resetAll: () => void learner.change({ type: "resetAll" }),
     reloadProgress: () => learner.load(),
   };

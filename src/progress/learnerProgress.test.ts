@@ -49,11 +49,12 @@ class School {
   }
 }
 
-async function finish(work: Promise<void>) {
+async function finish<Result>(work: Promise<Result>): Promise<Result> {
   let ended = false;
   work.then(() => (ended = true));
   for (let waited = 0; !ended && waited < 10_000; waited += 50) await pass(50);
   if (!ended) throw new Error("The screen waits for ever");
+  return work;
 }
 
 const earned = (progress: UserProgress) =>
@@ -280,16 +281,13 @@ test("a full device hides nothing that the cloud has, and what neither has is no
   };
   const app = school.open(phone);
   await app.load();
-  await app.complete("A1", 2);
-  expect(app.learner.isSafe()).toBe(true);
+  expect(await app.complete("A1", 2)).toBe(true);
   school.refusing = true;
-  await app.complete("A1", 3);
-  expect(app.learner.isSafe()).toBe(false);
+  expect(await app.complete("A1", 3)).toBe(false);
   expect(earned(app.learner.getState().progress)).toEqual(["A1.1", "A1.2", "A1.3"]);
 
   phone.set = Map.prototype.set;
   await app.load();
-  expect(app.learner.isSafe()).toBe(true);
   expect(earned(JSON.parse(phone.get(getProgressStorageKey("ana"))!))).toEqual(["A1.1", "A1.2", "A1.3"]);
 });
 

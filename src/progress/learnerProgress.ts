@@ -79,18 +79,19 @@ export class LearnerProgress {
     this.show({ isLoading: this.loads > 0 });
   }
 
-  /** Shows at once; resolves when the device has it, and the cloud too if that answers in time. */
-  async change(change: ProgressChange) {
+  /**
+   * Shows at once; resolves when the device has it, and the cloud too if that answers in time. False when neither has:
+   * a full device takes nothing, and the change ends with the app.
+   */
+  async change(change: ProgressChange): Promise<boolean> {
     const latest = named(change);
     this.waiting = [...this.waiting, latest];
     this.unwritten = [...this.unwritten, latest];
     this.show({ progress: applyChange(this.state.progress, change) });
     await this.meetDevice();
     await this.meetCloud();
+    return !this.unwritten.includes(latest);
   }
-
-  /** Whether what was earned outlives the app: a full device keeps nothing, and the cloud may not have it yet. */
-  isSafe = () => this.unwritten.length === 0;
 
   /** A newly made account goes on from what its learner did as a visitor. The next visitor begins anew. */
   async inherit(visitor: LearnerProgress) {
