@@ -291,13 +291,17 @@ test("a full device hides nothing that the cloud has, and what neither has is no
   expect(earned(JSON.parse(phone.get(getProgressStorageKey("ana"))!))).toEqual(["A1.1", "A1.2", "A1.3"]);
 });
 
-test("a guest's tabs add to one record", async () => {
+test("a guest's tabs add to one record, also after the device was full", async () => {
   const phone: Phone = new Map();
   const [one, other] = [new School().open(phone, ""), new School().open(phone, "")];
   await one.load();
   await other.load();
   expect(phone.size).toBe(0);
+  phone.set = () => {
+    throw new Error("full");
+  };
   await one.complete("A1", 1);
+  phone.set = Map.prototype.set;
   await other.complete("A1", 2);
   await one.load();
   expect(earned(one.learner.getState().progress)).toEqual(["A1.1", "A1.2"]);

@@ -45,7 +45,7 @@ export class LearnerProgress {
   private waiting: WaitingChange[] = [];
   /** Those of them that the device does not hold yet. */
   private unwritten: WaitingChange[] = [];
-  /** The record that the device had no room for. What it holds is older. */
+  /** The cloud's record, where the device had no room for it and holds an older one. */
   private unkept?: UserProgress;
   private cloudAnswers = true;
 
@@ -150,7 +150,7 @@ export class LearnerProgress {
       console.log("💾 Progreso guardado en AsyncStorage:", key);
     } catch (error) {
       console.warn("❌ Error guardando progreso local:", error);
-      this.unkept = progress;
+      this.unkept = agreed ?? this.unkept;
     }
   }
 
