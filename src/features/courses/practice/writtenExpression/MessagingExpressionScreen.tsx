@@ -4,6 +4,7 @@ import { KeyboardAvoidingView, Linking, Platform, StyleSheet, Text, TextInput } 
 
 import type { Translated } from "@/content/translated";
 import { showAlert } from "@/device/alerts";
+import { useLearnerState } from "@/session/useLearnerState";
 import { CLICK_TO_CHAT_URL } from "@/settings";
 import { ActionButton } from "@/ui/ActionButton";
 import { BackArrow } from "@/ui/BackArrow";
@@ -29,7 +30,7 @@ const HALF_CHARACTER = /[\uD800-\uDBFF](?![\uDC00-\uDFFF])/g;
 export function MessagingExpressionScreen({ level, hub, topics }: Props) {
   const router = useRouter();
   const [current, setCurrent] = useState(0);
-  const [text, setText] = useState("");
+  const [text, setText] = useLearnerState(`expresion_${level}`, "");
   const topic = topics[current];
 
   function cambiarTema() {
@@ -71,7 +72,7 @@ export function MessagingExpressionScreen({ level, hub, topics }: Props) {
           placeholderTextColor={PLACEHOLDER}
           maxLength={LONGEST_TEXT}
           value={text}
-          onChangeText={setText}
+          onChangeText={(typed) => setText(() => typed)}
           style={styles.text}
         />
         <ActionButton look="gold" color={MESSAGING_GREEN} text="Enviar por واتساب" onPress={enviarWhatsApp} />

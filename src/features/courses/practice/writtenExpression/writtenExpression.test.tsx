@@ -10,6 +10,8 @@ jest.mock("expo-router", () => ({ useRouter: () => ({ push: jest.fn() }) }));
 jest.mock("react-native-safe-area-context", () => ({
   useSafeAreaInsets: () => ({ top: 0, right: 0, bottom: 0, left: 0 }),
 }));
+let mockLearner = "amina";
+jest.mock("@/session/UserProvider", () => ({ useUser: () => ({ learnerId: mockLearner }) }));
 jest.mock("@/device/alerts", () => ({ showAlert: jest.fn() }));
 
 const press = (name: RegExp) => fireEvent.press(screen.getByRole("button", { name }));
@@ -47,4 +49,15 @@ test("another topic is always another one", () => {
     seen.add(shown());
   }
   expect(seen.size).toBe(5);
+});
+
+test("who signs in next finds an empty page, and the same learner hers again", () => {
+  render(<ExpresionEscritaB1 />);
+  write("Mi vida");
+  const seenBy = (learner: string) => {
+    mockLearner = learner;
+    screen.rerender(<ExpresionEscritaB1 />);
+    return screen.getByLabelText("Tu texto").props.value;
+  };
+  expect([seenBy("bilal"), seenBy("amina")]).toEqual(["", "Mi vida"]);
 });
