@@ -42,6 +42,10 @@ test("a forum post with a picture reaches another learner, who comments on it", 
   await expect(reader.page.getByRole("img", { name: "Imagen de la publicación" })).toBeVisible();
   await reader.page.getByRole("button", { name: "Comentar" }).click();
   await reader.page.getByRole("textbox", { name: "Tu comentario" }).fill("Yo voy.");
+  // A thumb closes the form too early.
+  await reader.page.getByRole("button", { name: "Cerrar", exact: true }).last().click();
+  await reader.page.getByRole("button", { name: "Comentar" }).first().click();
+  await expect(reader.page.getByRole("textbox", { name: "Tu comentario" })).toHaveValue("Yo voy.");
   await reader.page.getByRole("dialog").getByRole("button", { name: "Comentar" }).click();
   await answerAlert(reader.page, "OK");
 

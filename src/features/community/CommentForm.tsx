@@ -27,20 +27,24 @@ type Props = {
   onWritten: (postId: string) => void;
 };
 
+/** Hidden, it keeps what was written for whoever comes back to the same post or comment. */
 export function CommentForm({ target, visible, author, picture, onClose, onWritten }: Props) {
   const [opened, setOpened] = useState<CommentTarget>();
   const [answered, setAnswered] = useState<ForumComment>();
-  const [text, setText] = useState("");
+  const [drafts, setDrafts] = useState<Record<string, string | undefined>>({});
   const [sending, whileSending] = useBusy();
 
   if (target !== opened) {
     setOpened(target);
     setAnswered(target?.answered);
-    setText(target?.answered ? `@${target.answered.author} ` : "");
   }
 
-  function clear() {
-    setText("");
+  const about = `${target?.postId} ${answered?.id}`;
+  const text = drafts[about] ?? (answered ? `@${answered.author} ` : "");
+  const setText = (typed?: string) => setDrafts((all) => ({ ...all, [about]: typed }));
+
+  function dropAnswer() {
+    setText(undefined);
     setAnswered(undefined);
   }
 
@@ -52,7 +56,7 @@ export function CommentForm({ target, visible, author, picture, onClose, onWritt
       await storeComment({ author, picture }, comment);
       onWritten(target.postId);
       onClose();
-      clear();
+      setText(undefined);
       showAlert("Éxito", "Comentario agregado correctamente");
     } catch (error) {
       console.warn("❌ Error creating comment:", error);
@@ -65,7 +69,7 @@ export function CommentForm({ target, visible, author, picture, onClose, onWritt
       {answered ? (
         <View style={styles.answered}>
           <Text style={styles.answeredText}>{`Respondiendo a ${answered.author}`}</Text>
-          <Press aria-label="No responder" onPress={clear} style={styles.close}>
+          <Press aria-label="No responder" onPress={dropAnswer} style={styles.close}>
             <Icon of={X} size={20} color={INK} />
           </Press>
         </View>
@@ -88,7 +92,7 @@ export function CommentForm({ target, visible, author, picture, onClose, onWritt
         disabled={sending}
         onPress={() => {
           onClose();
-          clear();
+          setText(undefined);
         }}
       />
     </Sheet>
