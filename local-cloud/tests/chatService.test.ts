@@ -22,6 +22,7 @@ jest.mock("@/engines/push/pushRelay", () => ({ sendToLearners: async () => {} })
 jest.mock("firebase/firestore", () => ({
   ...jest.requireActual("firebase/firestore/lite"),
   getCountFromServer: jest.requireActual("firebase/firestore/lite").getCount,
+  getDocFromServer: jest.requireActual("firebase/firestore/lite").getDoc,
   getDocFromCache: () => Promise.reject(new Error("Nothing is kept")),
 }));
 

@@ -1,5 +1,6 @@
 import { getDocFromServer, runTransaction, serverTimestamp, type Timestamp } from "firebase/firestore";
 
+import { confirmed } from "@/cloud/confirmed";
 import { firestore } from "@/cloud/firestore";
 
 import { nameLine } from "./news";
@@ -55,16 +56,20 @@ export async function askForChat(asker: Learner, recipient: Learner, details: ob
   return { chatId, outcome, cause: causeOf(chatId, chat.get("createdAt")) };
 }
 
+const PATIENCE_MS = 20_000;
+
+const NOT_SENT = "Tu respuesta no se ha enviado. Inténtalo de nuevo.\nلم يُرسَل ردّك. حاول مرة أخرى.";
+
 /**
  * Answers a request that still waits. One that was answered elsewhere in the meantime keeps that answer.
  * Gives who asked, and the status now.
  */
 export async function answerRequest(chatId: string, answer: Exclude<ChatStatus, "pending">, details: object = {}) {
   const place = documentOf("privateChats", chatId);
-  return runTransaction(firestore, async (transaction) => {
+  const write = runTransaction(firestore, async (transaction) => {
     const chat = await transaction.get(place);
     const status: ChatStatus | undefined = chat.get("status");
-    if (!status) throw new Error("Chat no encontrado");
+    if (!status) return undefined;
     const answeredNow = status === "pending";
     if (answeredNow) {
       const refusal = answer !== "active" && { declinedAt: serverTimestamp() };
@@ -78,4 +83,11 @@ export async function answerRequest(chatId: string, answer: Exclude<ChatStatus, 
       cause: createdAt && causeOf(chatId, createdAt),
     };
   });
+  const answered = await confirmed(write, PATIENCE_MS).catch((error) => {
+    // The learner reads what is thrown here, and the cloud speaks English.
+    console.warn("Error answering a chat request:", error);
+    throw new Error(NOT_SENT);
+  });
+  if (!answered) throw new Error("Chat no encontrado");
+  return answered;
 }

@@ -80,8 +80,13 @@ const answerWith =
     // A request without a time names no cause that a notice could be about.
     if (!cause) return;
     const { notice, push } = chatNews(type, initiatorId, { uid, name }, chatId);
-    await storeNotice({ ...notice, createdAt: serverTimestamp() }, cause);
-    await sendPushToUser(push);
+    try {
+      await confirmed(storeNotice({ ...notice, createdAt: serverTimestamp() }, cause));
+      await sendPushToUser(push);
+    } catch (error) {
+      // The answer stands, and the chat's own document tells it too.
+      console.warn("Error telling the answer to a chat request:", error);
+    }
   };
 
 /** Who is in a chat never changes, so what the device knows is enough: on a slow connection that saves a round. */
