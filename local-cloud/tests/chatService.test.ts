@@ -2,6 +2,7 @@ import { initializeApp } from "firebase/app";
 import { connectFirestoreEmulator, getDoc, getFirestore, setLogLevel, type Firestore } from "firebase/firestore/lite";
 
 import { chatService } from "@/engines/community/chatService";
+import { requestPrivateChat } from "@/engines/community/groupChat";
 import { documentOf } from "@/engines/community/store";
 
 import { startCloud } from "./cloud";
@@ -18,6 +19,7 @@ jest.mock("@/cloud/firestore", () => ({
   },
 }));
 jest.mock("@/engines/push/pushRelay", () => ({ sendToLearners: async () => {} }));
+jest.mock("@/cloud/updateAtOnce", () => ({}));
 // The library's full edition speaks another protocol under Node.
 jest.mock("firebase/firestore", () => ({
   ...jest.requireActual("firebase/firestore/lite"),
@@ -75,4 +77,18 @@ test("a refused request can't be accepted later, and asking again takes a day", 
   await expect(on(ana).sendPrivateMessage(chatId, ana, "Ana", "", "Hola")).rejects.toThrow("permissions");
   // Who refused may change her mind.
   expect(await on(eva).sendPrivateChatRequest(eva, "Eva", "", ana, "Ana", "")).toBe(chatId);
+});
+
+test("a request whose notice was lost on the way is told of when she asks again", async () => {
+  const ask = () => requestPrivateChat({ uid: eva, displayName: "Eva" }, { id: ben, name: "Ben" });
+  on(eva);
+  const { chatId } = await ask();
+  const notices = () => on(ben).getUnreadNotificationCount(ben);
+  const before = await notices();
+  const chat = await getDoc(documentOf("privateChats", chatId));
+  await on(ben).deleteNotification(`${ben}_${chatId}_${chat.get("createdAt").toMillis()}`);
+  expect(await notices()).toBe(before - 1);
+  on(eva);
+  expect([(await ask()).outcome, (await ask()).outcome]).toEqual(["waiting", "waiting"]);
+  expect(await notices()).toBe(before);
 });

@@ -77,9 +77,11 @@ export async function requestPrivateChat(account: Account, recipient: { id: stri
   const { uid } = account;
   const name = nameOf(account);
   const { chatId, outcome, cause } = await askForChat({ id: uid, name }, recipient);
-  if (outcome === "asked") {
+  if (outcome === "asked" || outcome === "waiting") {
     const notice = liveRequestNotice(recipient.id, { uid, name }, chatId);
-    await storeNotice({ ...notice, createdAt: serverTimestamp() }, cause);
+    const told = storeNotice({ ...notice, createdAt: serverTimestamp() }, cause);
+    // An earlier try may have broken off before its notice. Where there is one, the cloud refuses a second.
+    await (outcome === "asked" ? told : told.catch(() => {}));
   }
   return { chatId, outcome };
 }
