@@ -72,6 +72,9 @@ export const listBody = megabyte;
 /** Of the memory, what unfinished requests take, and answers that nobody reads. */
 export const memory = new Room(20 * largeBody);
 
+/** Those that arrive together are answered in one go. A large one takes a tenth of a second, so these are few. */
+const documents = new Room(4 * documentBody);
+
 /** Hands on what arrives, piece by piece. */
 export async function receive(
   request: IncomingMessage,
@@ -99,7 +102,7 @@ export const hearOut = (request: IncomingMessage) => finished(request.resume()).
 
 export async function readBytes(request: IncomingMessage, limit = shortBody): Promise<Buffer> {
   const pieces: Buffer[] = [];
-  await receive(request, limit, memory, (piece) => pieces.push(piece));
+  await receive(request, limit, limit === documentBody ? documents : memory, (piece) => pieces.push(piece));
   return Buffer.concat(pieces);
 }
 
@@ -111,11 +114,14 @@ export function parseJson(text: string): any {
   }
 }
 
-export async function readJson(request: IncomingMessage, limit?: number): Promise<any> {
-  const body = parseJson((await readBytes(request, limit)).toString() || "{}");
+export function parseObject(bytes: Buffer): any {
+  const body = parseJson(bytes.toString() || "{}");
   if (typeof body !== "object" || body === null) throw new Refusal("INVALID_ARGUMENT", "The body is not an object");
   return body;
 }
+
+export const readJson = async (request: IncomingMessage, limit?: number) =>
+  parseObject(await readBytes(request, limit));
 
 /** The client library posts at most 1000 messages at once. */
 const mostFields = 2000;

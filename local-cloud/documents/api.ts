@@ -1,6 +1,7 @@
 import type { Callers } from "../accounts/callers";
-import { Refusal, documentBody, listBody, readJson, sendJson } from "../http";
+import { Refusal, documentBody, listBody, parseObject, readBytes, sendJson } from "../http";
 import type { Call, Route } from "../http";
+import { isLong } from "../limits/patience";
 import type { Ruleset } from "../rules/ruleset";
 import { Access } from "./access";
 import { aggregate } from "./aggregate";
@@ -22,6 +23,17 @@ export function documentRoutes(
   callers: Callers,
 ): Route[] {
   const accessOf = ({ request }: Call) => new Access(rules, store, callers.identify(request));
+
+  /** In the caller's own time, unless it is a short write. */
+  async function answerInTurn(call: Call, limit: number, work: (access: Access, body: any) => unknown) {
+    const access = accessOf(call);
+    const isCounted = limit !== documentBody || isLong(Number(call.request.headers["content-length"]));
+    // Before the body takes room in the memory.
+    if (isCounted) await access.waitForShare();
+    const body = await readBytes(call.request, limit);
+    const answer = () => work(access, parseObject(body));
+    sendJson(call.response, isCounted ? access.ask(answer) : answer());
+  }
 
   function find(access: Access, parent: string, structuredQuery: any): { query: Query; found: StoredDocument[] } {
     const { root, path } = splitName(parent);
@@ -85,12 +97,8 @@ export function documentRoutes(
       async answer(call) {
         const [parent, name] = call.params;
         if (!Object.hasOwn(methods, name)) throw new Refusal("NOT_FOUND", `Unknown method ${name}`);
-        const access = accessOf(call);
-        const isCommit = name === "commit";
-        // Before the body takes room in the memory.
-        if (!isCommit) await access.waitForShare();
-        const body = await readJson(call.request, isCommit ? documentBody : listBody);
-        sendJson(call.response, methods[name](access, body, parent));
+        const limit = name === "commit" ? documentBody : listBody;
+        await answerInTurn(call, limit, (access, body) => methods[name](access, body, parent));
       },
     },
     {
@@ -115,14 +123,14 @@ export function documentRoutes(
     {
       method: "PATCH",
       path: oneDocument,
-      async answer(call) {
-        const [name] = call.params;
-        const { fields } = await readJson(call.request, documentBody);
-        const fieldPaths = call.url.searchParams.getAll("updateMask.fieldPaths");
-        const updateMask = fieldPaths.length ? { fieldPaths } : undefined;
-        store.commit([{ update: { name, fields }, updateMask }], accessOf(call).guardWrite);
-        sendJson(call.response, toWire(splitName(name).root, store.get(documentPath(name))!));
-      },
+      answer: (call) =>
+        answerInTurn(call, documentBody, (access, { fields }) => {
+          const [name] = call.params;
+          const fieldPaths = call.url.searchParams.getAll("updateMask.fieldPaths");
+          const updateMask = fieldPaths.length ? { fieldPaths } : undefined;
+          store.commit([{ update: { name, fields }, updateMask }], access.guardWrite);
+          return toWire(splitName(name).root, store.get(documentPath(name))!);
+        }),
     },
     {
       method: "DELETE",

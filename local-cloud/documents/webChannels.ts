@@ -3,6 +3,7 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 import { setImmediate } from "node:timers/promises";
 import { Refusal, asRefusal, documentBody, memory, parseJson, readForm, send } from "../http";
 import type { Call, Route } from "../http";
+import { isLong, waitForShare, withPatience } from "../limits/patience";
 import type { Place } from "../limits/room";
 import { callerAddress } from "../thisMachine";
 
@@ -116,7 +117,7 @@ class Channel {
   private timer: NodeJS.Timeout | undefined;
 
   constructor(
-    caller: string,
+    private readonly caller: string,
     private readonly onClose: () => void,
   ) {
     this.held = memory.enter(caller, () => this.close());
@@ -187,8 +188,9 @@ class Channel {
     this.stream = undefined;
     this.back?.response.end();
     this.back = undefined;
-    this.forget(this.unconfirmed.length);
+    this.unconfirmed.length = 0;
     this.waiting.length = 0;
+    this.held.leave();
     this.onClose();
   }
 
@@ -197,7 +199,9 @@ class Channel {
     this.isWorking = true;
     for (let data = this.waiting.shift(); data !== undefined; data = this.waiting.shift()) {
       const text = data;
-      await this.guarded(() => this.stream?.receive(parseJson(text)));
+      const receive = () => this.stream?.receive(parseJson(text));
+      if (isLong(text.length)) await waitForShare(this.caller);
+      await this.guarded(() => (isLong(text.length) ? withPatience(this.caller, receive) : receive()));
       this.held.take(-text.length);
       await setImmediate();
     }

@@ -1,10 +1,12 @@
 import { randomUUID } from "node:crypto";
 import type { IncomingMessage } from "node:http";
 import type { Callers } from "../accounts/callers";
-import { Refusal, largeBody, originOf, parseJson, readBytes, readJson, sendJson } from "../http";
+import { Refusal, largeBody, memory, originOf, parseJson, readBytes, readJson, sendJson } from "../http";
 import type { Call, Route } from "../http";
+import type { Place } from "../limits/room";
 import type { Ruleset } from "../rules/ruleset";
 import { Dict } from "../rules/values";
+import { callerAddress } from "../thisMachine";
 import { sendBytes } from "../web/ranges";
 import type { FileDescription, FileStore, StoredFile } from "./store";
 
@@ -14,14 +16,21 @@ interface Upload {
   size: number;
   chunks: Buffer[];
   received: number;
+  place: Place;
 }
 
-const mostUploads = 20;
+/** What an upload takes of the memory before anything has arrived; roughly, in bytes. */
+const emptyUpload = 1000;
 const uploadPatience = 10 * 60_000;
 
 /** The file store as Firebase's client library speaks to it. */
 export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers): Route[] {
   const uploads = new Map<string, Upload>();
+
+  function forget(id: string) {
+    uploads.get(id)?.place.leave();
+    uploads.delete(id);
+  }
 
   function check(request: IncomingMessage, operation: string, bucket: string, name: string, incoming?: Dict) {
     const { claims, isOwner } = callers.identify(request);
@@ -59,10 +68,10 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers): 
     const description = describe(bucket, name, await readJson(request));
     checkUpload(request, description, size);
     const id = randomUUID();
-    // They lie in memory: when too many are begun, the oldest must start again.
-    if (uploads.size >= mostUploads) uploads.delete(uploads.keys().next().value!);
-    uploads.set(id, { description, size, chunks: [], received: 0 });
-    setTimeout(() => uploads.delete(id), uploadPatience).unref();
+    const place = memory.enter(callerAddress(request), () => uploads.delete(id));
+    uploads.set(id, { description, size, chunks: [], received: 0, place });
+    place.take(emptyUpload);
+    setTimeout(() => forget(id), uploadPatience).unref();
     response.setHeader("X-Goog-Upload-Status", "active");
     response.setHeader("X-Goog-Upload-URL", `${originOf(request)}${url.pathname}?upload_id=${id}`);
     sendJson(response, {});
@@ -78,6 +87,7 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers): 
       const chunk = await readBytes(request, upload.size - upload.received);
       upload.chunks.push(chunk);
       upload.received += chunk.length;
+      upload.place.take(chunk.length);
     }
     response.setHeader("X-Goog-Upload-Size-Received", upload.received);
     response.setHeader("X-Goog-Upload-Status", command.includes("finalize") ? "final" : "active");
@@ -86,7 +96,7 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers): 
       return;
     }
     checkUpload(request, upload.description, upload.received);
-    uploads.delete(id);
+    forget(id);
     sendJson(response, toWire(store.put(upload.description, Buffer.concat(upload.chunks))));
   }
 

@@ -8,6 +8,10 @@ const share = 0.5;
 /** Who owes more than this waits before he asks again: a whole class can stand behind one address. */
 const mostOwed = 200;
 
+/** In bytes. Reading a long one takes up to a tenth of a second; shorter ones, in which a class writes, are not counted. */
+const longMessage = 64 * 1024;
+export const isLong = (length: number) => !(length <= longMessage);
+
 /** When each caller has made up for what his queries have taken. */
 const freeAt = new Map<string, number>();
 let end = Infinity;

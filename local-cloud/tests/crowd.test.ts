@@ -4,6 +4,7 @@ import path from "node:path";
 import { Allowance, countGrowth, countKept } from "../limits/allowance";
 import { workApart } from "../limits/apart";
 import { checkPatience, withPatience } from "../limits/patience";
+import { memory } from "../http";
 import { Journal } from "../journal";
 import { Room } from "../limits/room";
 import { Turns } from "../limits/turns";
@@ -75,6 +76,24 @@ test("200 learners in one room, behind one address, hear every message and no re
   expect(["cause", "Message 9799.", "Message 9800.", "Message 10000."].map(count)).toEqual([0, 0, 200, 200]);
   await cloud.close();
 }, 60_000);
+
+test("a live query that is over takes no memory", async () => {
+  const cloud = await startCloud();
+  const enter = jest.spyOn(memory, "enter");
+  const taken = () => enter.mock.results.reduce((sum, { value: place }) => sum + place.size, 0);
+  const channel = `${cloud.address}/google.firestore.v1.Firestore/Listen/channel?VER=8`;
+  const query = { parent: root, structuredQuery: { from: [{ collectionId: "appConfig" }] } };
+  const message = JSON.stringify({ addTarget: { targetId: 1, query } });
+  const body = new URLSearchParams({ count: "1", ofs: "0", req0___data__: message });
+  const { headers } = await fetch(channel, { method: "POST", body });
+  const opened = `${channel}&SID=${headers.get("X-HTTP-Session-Id")}`;
+  await (await fetch(`${opened}&RID=rpc&AID=0&CI=1`)).text();
+  expect(taken()).toBeGreaterThan(1000);
+  await fetch(`${opened}&TYPE=terminate`, { method: "POST" });
+  await cloud.close();
+  expect(taken()).toBe(0);
+  enter.mockRestore();
+});
 
 test("whoever registers very many keeps nobody else from signing in", async () => {
   const cloud = await startCloud();
