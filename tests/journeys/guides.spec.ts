@@ -2,7 +2,7 @@ import { expect, test } from "@playwright/test";
 
 test.use({ serviceWorkers: "allow" });
 
-test("the last magazine and the guides are there without a connection", async ({ page, context }) => {
+test("the last magazine, the last news and the guides are there without a connection", async ({ page, context }) => {
   // The app has to arrive whole first.
   test.slow();
   await page.goto("/RevistaScreen");
@@ -14,7 +14,8 @@ test("the last magazine and the guides are there without a connection", async ({
   await page.goto("/RevistaScreen");
   await expect(page.getByRole("heading", { name: "La cita previa es gratis" })).toBeVisible();
   await page.goto("/IntegracionMujerScreen");
-  await expect(page.getByText("No hay artículos disponibles en este momento")).toBeVisible();
+  await expect(page.getByText("Ahora no llegan noticias nuevas.")).toBeVisible();
+  await expect(page.getByText("Real Decreto 1155/2024: nuevo Reglamento de Extranjería")).toBeVisible();
   await page.getByRole("button", { name: "Guías Prácticas Paso a Paso" }).click();
   await expect(page.getByText("Cómo empadronarte")).toBeVisible();
 });
