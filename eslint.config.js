@@ -33,8 +33,18 @@ module.exports = defineConfig([
       "import/no-unresolved": "off",
       "react/no-unescaped-entities": "off",
       "import/no-restricted-paths": ["error", { zones: upwardImports }],
+      "no-restricted-syntax": [
+        "error",
+        {
+          selector: "Literal[regex.pattern=/\\(\\?<[=!]/]",
+          message: "An iPhone before iOS 16.4 can't read a lookbehind, and shows a white page in place of the app.",
+        },
+      ],
     },
   },
   // A test may show how a lower floor's data fares above.
-  { files: ["**/*.test.{ts,tsx}"], rules: { "import/no-restricted-paths": "off" } },
+  {
+    files: ["**/*.test.{ts,tsx}"],
+    rules: { "import/no-restricted-paths": "off", "no-restricted-syntax": "off" },
+  },
 ]);

@@ -18,13 +18,13 @@ function quoteInArabic(quote: string, words: string) {
 const ASKED_PRONOUN = /-(?=(?:tu|vous|ils?|elles?|on)\b)/g;
 
 /** "-ar" */
-const ENDING = /(?<![\p{L}\p{N}])-(?=\p{L})/gu;
+const ENDING = /(^|[^\p{L}\p{N}])-(?=\p{L})/gu;
 
 /** For display: the hyphen of an ending stays on its line. */
-export const keepEndings = (text: string) => text.replace(ENDING, `-${WORD_JOINER}`);
+export const keepEndings = (text: string) => text.replace(ENDING, `$1-${WORD_JOINER}`);
 
 /** "600 123 456", "+34 600 123 456" */
-const GROUPED_NUMBER = /\+\d+(?: \d{2,})*|(?<!\d)\d{2,}(?: \d{2,})+/g;
+const GROUPED_NUMBER = /\+\d+(?: \d{2,})*|\d{2,}(?: \d{2,})+/g;
 
 /** For display: a telephone number in an Arabic line, whose groups would otherwise stand in reverse order. */
 export const keepNumbers = (text: string) =>

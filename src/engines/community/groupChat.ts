@@ -39,7 +39,7 @@ const MOST_FOUND = 10;
 /** Members with a name that begins like this, whether typed small or as names are written. */
 export async function findMembers(typed: string): Promise<Member[]> {
   const small = typed.toLowerCase();
-  const beginnings = new Set([typed, small, small.replace(/(?<=^|\s)\S/gu, (letter) => letter.toUpperCase())]);
+  const beginnings = new Set([typed, small, small.replace(/(^|\s)\S/gu, (first) => first.toUpperCase())]);
   const queries = ["name", "firstName", "lastName"].flatMap((field) =>
     [...beginnings].map((beginning) =>
       query(
