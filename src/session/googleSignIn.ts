@@ -10,6 +10,8 @@ export const googleSignIn: GoogleSignIn = {
 
   async signIn() {
     await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
+    // Else Android may enter the account before without asking, and phones are shared.
+    await GoogleSignin.signOut().catch(() => {});
     const { data: chosen } = (await GoogleSignin.signIn()) as unknown as Answer;
     if (!chosen) return null;
     try {
