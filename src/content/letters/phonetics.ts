@@ -15,7 +15,10 @@ export const FONETICA_UI = {
   keepTrying: { ar: "واصل المحاولة", fr: "Continue d'essayer", en: "Keep trying" },
 } satisfies Record<string, SupportTexts>;
 
-/** To be read aloud: tongue twisters and sayings, three very long words, and one sentence that holds all three. */
+/**
+ * To be read aloud: tongue twisters and sayings, three very long words, and one sentence that holds all three. None has
+ * a number: the recogniser may return it in digits, and who read it well would never reach 100 %.
+ */
 export const PHONETICS_PHRASES = [
   "Pepa pone pan y peras en el plato de Pepe.",
   "Más vale tarde que nunca.",
@@ -24,7 +27,7 @@ export const PHONETICS_PHRASES = [
   "La lluvia llena la calle y Lola llega sin llaves.",
   "Chema echa leche en el chocolate de Charo.",
   "¿Quién quiere queso? Quique quiere queso, pero solo un poquito.",
-  "Tres trenes traen trigo y tres tractores se llevan el trigo.",
+  "El tren trae trigo y un tractor trabaja detrás del tren.",
   "Poco a poco se va lejos.",
   "Juan y Julia juegan juntos al ajedrez los jueves.",
   "El niño sueña que una araña pequeña sube a la montaña.",
@@ -36,13 +39,13 @@ export const PHONETICS_PHRASES = [
   "Si Sara sala la salsa, ¿quién sala la sopa?",
   "Blanca habla con Pablo y Pablo habla con Blanca.",
   "El burro de Ramiro corre rápido por el barro del barrio.",
-  "Cuento cinco cuentos cada noche, y cada cuento cuenta cinco cosas.",
+  "Carla cuenta cuentos cortos, y cada cuento que cuenta Carla me encanta.",
   "Gregorio grita gracias al grupo y el grupo grita gracias a Gregorio.",
-  "¿Dónde duerme don David? Don David duerme donde Diana dejó dos mantas.",
-  "La zapatería de Zoe cierra a las doce, y la cafetería de César, a las cinco.",
+  "¿Dónde duerme don David? Don David duerme donde Diana dejó la manta.",
+  "La zapatería de Zoe está en la plaza, y la cafetería de César, al lado del cine.",
   "Felipe fríe filetes y Fátima friega la freidora.",
   "Mi mamá me mima mucho, y yo mimo mucho a mi mamá.",
-  "Nueve nubes negras no dejan ver la nieve nueva.",
+  "Las nubes negras no dejan ver la nieve nueva.",
   "Beatriz viaja en barco a Valencia y vuelve en autobús a Bilbao.",
   "Clara aclara la ropa clara y Pilar pliega la ropa planchada.",
   "El otorrinolaringólogo y el electroencefalografista hablan del esternocleidomastoideo.",

@@ -11,6 +11,8 @@ test.each([
   ["letter", "A", "25", 70],
   ["letter", "W", "uve doble", 70],
   ["letter", "X", "Equis", 70],
+  ["letter", "I", "Y", 70],
+  ["letter", "K", "ca", 70],
   ["letter", "Q", "cu", 70],
   ["letter", "Q", "cuatro", 0],
   ["letter", "BA", "bote", 80],

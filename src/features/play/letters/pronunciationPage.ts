@@ -2,8 +2,11 @@ import { escapeText, scriptValue } from "@/device/pageScript";
 import { listenScript } from "@/engines/speech/speechPage";
 import type { SupportLanguage } from "@/ui/supportLanguage";
 
-/** Letters whose Spanish name does not contain them: to say the name is as good as for the others. */
-const NAMES = { q: ["cu"], w: ["uve doble", "doble uve"], x: ["equis"], y: ["i griega"] };
+/**
+ * Letters whose name a recogniser writes without them, "i" as the word for "and": to say the name is as good as for the
+ * others.
+ */
+const NAMES = { i: ["y"], k: ["ca"], q: ["cu"], w: ["uve doble", "doble uve"], x: ["equis"], y: ["i griega"] };
 
 /** Accents and the tilde of ñ don't count: learners say "eñe", and a recogniser writes what it likes. */
 const SCORING_SCRIPT = `
