@@ -83,3 +83,16 @@ test("the school opens in a browser that lets no page keep anything", async ({ p
   await page.goto("/A2_Plataforma");
   await expect(page.getByRole("button", { name: "Unidad 3" })).toBeVisible();
 });
+
+test("a phone's keyboard on another page leaves the home menu where it was", async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await register(page);
+  const door = page.getByRole("button", { name: /^Diccionario/ });
+  await door.click();
+  for (const height of [420, 844]) {
+    await page.setViewportSize({ width: 390, height });
+    await expect(page.getByPlaceholder(/^Buscar palabra/)).toBeVisible();
+  }
+  await page.goBack();
+  await expect(door).toBeInViewport();
+});

@@ -34,11 +34,12 @@ export function HomeScreenContent() {
     return () => cancelAnimationFrame(frame);
   }, []);
   usePushRegistration();
+  const isLow = useIsLow();
 
   const menu = headerShown ? <Menu /> : <LoadingView text="Cargando..." background="transparent" />;
 
   // Where the header would leave the menu no room, it scrolls away with it.
-  if (useRoom() === "low") {
+  if (isLow) {
     return (
       <ScrollView style={styles.screen}>
         <HomeHeader />
@@ -52,6 +53,18 @@ export function HomeScreenContent() {
       {headerShown ? <ScrollView showsVerticalScrollIndicator={false}>{menu}</ScrollView> : menu}
     </View>
   );
+}
+
+/**
+ * Judged anew only for another width. A keyboard on a page in front lowers the browser's window too, and the menu would
+ * be drawn afresh, from its top, and all of the header loaded again.
+ */
+function useIsLow() {
+  const { width } = useWindowDimensions();
+  const isLow = useRoom() === "low";
+  const [judged, setJudged] = useState({ width, isLow });
+  if (judged.width !== width) setJudged({ width, isLow });
+  return judged.isLow;
 }
 
 function Menu() {
