@@ -1,4 +1,6 @@
-import { findFault, isMailAddress, isPhoneNumber, readDay } from "./reachable";
+import { findFault, readDay } from "./reachable";
+
+const form = { email: "grace@example.org", phone: "799 000 000" };
 
 test.each([
   ["grace@example.org", true],
@@ -10,7 +12,7 @@ test.each([
   ["grace@gmail,com", false],
   ["grace @example.org", false],
   ["a@example.org, b@example.org", false],
-])("mail to %j: %s", (address, right) => expect(isMailAddress(address)).toBe(right));
+])("mail to %j: %s", (address, right) => expect(findFault({ ...form, email: address }) === null).toBe(right));
 
 test.each([
   ["799 000 000", true],
@@ -30,7 +32,7 @@ test.each([
   ["0612345678", false],
   ["123456789", false],
   ["600123456 mañanas", false],
-])("a call to %j: %s", (number, right) => expect(isPhoneNumber(number)).toBe(right));
+])("a call to %j: %s", (number, right) => expect(findFault({ ...form, phone: number }) === null).toBe(right));
 
 test.each([
   ["29/02/2028", true],
@@ -44,7 +46,6 @@ test.each([
 ])("%s is a day: %s", (text, right) => expect(readDay(text) !== null).toBe(right));
 
 test("the refusal names the field, and today is not past", () => {
-  const form = { email: "grace@example.org", phone: "799 000 000" };
   const lateAtNight = new Date(2026, 11, 25, 23, 59);
   const fault = (changes: object) => findFault({ ...form, ...changes }, lateAtNight);
   expect([{}, { date: "25/12/2026" }, { date: "01/01/2027" }].map(fault)).toEqual([null, null, null]);

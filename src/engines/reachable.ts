@@ -6,13 +6,13 @@ import { latinDigits } from "./latinDigits";
 
 const MAIL_ADDRESS = /^[^\s@,;:<>()"]+@([\p{L}\p{M}\d-]+\.)+[\p{L}\p{M}\d-]{2,}$/u;
 
-export const isMailAddress = (text: string) => MAIL_ADDRESS.test(text.trim());
+const isMailAddress = (text: string) => MAIL_ADDRESS.test(text.trim());
 
 const SPANISH = /^(\+?34)?[6-9]\d{8}$/;
 /** A short one without its + may as well be a Spanish one that lacks a digit. */
 const FOREIGN = /^(?!\+?34)(\+[1-9]\d{7,14}|[1-9]\d{9,14})$/;
 
-export function isPhoneNumber(text: string): boolean {
+function isPhoneNumber(text: string): boolean {
   // A number copied from an Arabic page brings marks along that nobody sees.
   const number = latinDigits(text)
     .replace(/[\s\p{Cf}\p{Pd}().]/gu, "")

@@ -1,10 +1,18 @@
+import type { ComponentProps } from "react";
 import { StyleSheet, Text, View, type ViewProps } from "react-native";
 
 import { INK } from "./colors";
 import { RADIUS, TEXT } from "./scale";
+import { SupportText } from "./SupportText";
+
+type Props = ViewProps & {
+  title?: string;
+  /** The title in the learner's language. */
+  support?: ComponentProps<typeof SupportText>["text"];
+};
 
 /** A white card on the page's ground. */
-export function Card({ title, style, children, ...view }: ViewProps & { title?: string }) {
+export function Card({ title, support, style, children, ...view }: Props) {
   return (
     <View style={[styles.card, style]} {...view}>
       {title ? (
@@ -12,6 +20,7 @@ export function Card({ title, style, children, ...view }: ViewProps & { title?: 
           {title}
         </Text>
       ) : null}
+      {support ? <SupportText text={support} /> : null}
       {children}
     </View>
   );

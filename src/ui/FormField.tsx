@@ -1,3 +1,4 @@
+import type { ComponentProps } from "react";
 import { StyleSheet, Text, View, type TextInputProps } from "react-native";
 
 import { INK } from "./colors";
@@ -6,16 +7,36 @@ import { IconField } from "./IconField";
 import { STEP, TEXT } from "./scale";
 import { SupportText } from "./SupportText";
 
-type Props = TextInputProps & { label: string; labelAr?: string; icon?: IconDrawing };
+type Support = ComponentProps<typeof SupportText>["text"];
+
+type Props = TextInputProps & {
+  label: string;
+  /** The label in the learner's language. */
+  support?: Support;
+  /** The same in Arabic alone, in place of `support`. */
+  labelAr?: string;
+  icon?: IconDrawing;
+};
 
 /** A field under its name. */
-export function FormField({ label, labelAr, ...field }: Props) {
+export function FormField({ label, labelAr, support = labelAr, ...field }: Props) {
   return (
     <View style={styles.field}>
-      <Text style={styles.label}>{label}</Text>
-      {labelAr ? <SupportText text={labelAr} lang="ar" style={TEXT.small} /> : null}
+      <FieldLabel text={label} support={support} lang={labelAr ? "ar" : undefined} />
       <IconField aria-label={label} {...field} />
     </View>
+  );
+}
+
+type LabelProps = { text: string; support?: Support; lang?: ComponentProps<typeof SupportText>["lang"] };
+
+/** The name over a field, for those that are no text field too. */
+export function FieldLabel({ text, support, lang }: LabelProps) {
+  return (
+    <>
+      <Text style={styles.label}>{text}</Text>
+      {support ? <SupportText text={support} lang={lang} style={TEXT.small} /> : null}
+    </>
   );
 }
 

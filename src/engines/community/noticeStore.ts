@@ -10,7 +10,7 @@ import type { AppNotification } from "./types";
 /** How many of a learner's notices are fetched at once. */
 export const MOST_NOTICES = 50;
 
-export const noticesOf = (uid: string) => query(inCollection("notifications"), where("toUserId", "==", uid));
+const noticesOf = (uid: string) => query(inCollection("notifications"), where("toUserId", "==", uid));
 
 export const unreadNoticesOf = (uid: string) => query(noticesOf(uid), where("read", "==", false));
 
