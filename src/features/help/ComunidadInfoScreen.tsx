@@ -22,17 +22,21 @@ export function ComunidadInfoScreen() {
   const [region, setRegion] = useState("");
 
   function handleReset() {
-    showAlert("Reiniciar progreso", "Esto borrará todo tu avance en la escuela virtual. ¿Quieres continuar?", [
-      { text: "Cancelar", style: "cancel" },
-      {
-        text: "Reiniciar",
-        style: "destructive",
-        onPress: () => {
-          resetAll();
-          setRegion("");
+    showAlert(
+      "Reiniciar progreso",
+      "Esto borrará todo tu avance en la escuela virtual. ¿Quieres continuar?\n\nسيُمحى كل ما أنجزته في المدرسة الافتراضية. هل تريد المتابعة؟",
+      [
+        { text: "Cancelar", style: "cancel" },
+        {
+          text: "Reiniciar",
+          style: "destructive",
+          onPress: () => {
+            resetAll();
+            setRegion("");
+          },
         },
-      },
-    ]);
+      ],
+    );
   }
 
   return (
