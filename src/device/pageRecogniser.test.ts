@@ -64,6 +64,16 @@ test("a page hears through the phone, sentence after sentence, and can begin aga
   expect(log).toEqual(["start", "0: buenos", "0: buenos días", "1: buenos días | adiós", "end", "no-speech", "end"]);
 });
 
+test("a page is heard that asked twice before the phone was ready", () => {
+  const { recognition, log } = openPage();
+  recognition.start();
+  recognition.start();
+  says("start");
+  hears("hola", true);
+  says("end");
+  expect(log).toEqual(["start", "0: hola", "end"]);
+});
+
 test("the late end of one page does not end the next, and a closed page falls silent", () => {
   const first = openPage();
   first.recognition.start();

@@ -21,7 +21,11 @@ export const RECOGNISER_SCRIPT = `(function () {
   Recognition.prototype = {
     lang: "", continuous: false, interimResults: false, maxAlternatives: 1,
     start: function () {
-      if (active && started) throw new Error("InvalidStateError: recognition has already started");
+      if (active && started) {
+        var error = new Error("recognition has already started");
+        error.name = "InvalidStateError";
+        throw error;
+      }
       active = this;
       started = false;
       results = [];
@@ -53,13 +57,19 @@ type Request = { action: "start"; options: ListeningOptions } | { action: "stop"
 export function answerPage(run: (script: string) => void) {
   const tell = (event: HeardEvent) => run(`window.hearPhone(${JSON.stringify(event)})`);
   let listening: ReturnType<typeof listen> | undefined;
+  let turn = 0;
   return {
     /** Whether the page's message was meant for the recogniser. */
     handle(message: string): boolean {
       if (!message.startsWith(MARK)) return false;
       const request: Request = JSON.parse(message.slice(MARK.length));
-      if (request.action === "start") listening = listen(request.options, tell);
-      else listening?.[request.action]();
+      if (request.action === "start") {
+        // Tapped again before the phone was ready, the page would take the end of the first start for that of the second.
+        const mine = ++turn;
+        listening = listen(request.options, (event) => {
+          if (mine === turn) tell(event);
+        });
+      } else listening?.[request.action]();
       return true;
     },
     close: () => listening?.abort(),

@@ -56,6 +56,15 @@ test("a transcript page waits for its button, and tells the app when that throws
   ]);
 });
 
+test("a second tap on the button, while it listens, is no fault", () => {
+  const { elements, posted, heard } = openPage(buildWebTranscriptHTML("hola"));
+  heard.start.mockImplementation(() => {
+    throw new DOMException("already started", "InvalidStateError");
+  });
+  elements.start.onclick();
+  expect(posted).toEqual([]);
+});
+
 test.each([
   ["no-speech", "No te he oído bien", "Je n’ai pas bien entendu", []],
   ["network", "Comprueba la conexión", "Vérifie la connexion", [{ type: "error", payload: "network" }]],

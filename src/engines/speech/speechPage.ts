@@ -120,7 +120,10 @@ function listen(page) {
   };
   function attempt(action) {
     return function () {
-      try { recognition[action](); } catch (e) { page.failed(e, action); }
+      try { recognition[action](); } catch (e) {
+        // Tapped again, it goes on listening.
+        if (e.name !== "InvalidStateError") page.failed(e, action);
+      }
     };
   }
   byId("start").onclick = attempt("start");

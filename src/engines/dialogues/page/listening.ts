@@ -85,8 +85,9 @@ export function listening(listener: Listener) {
     listener.prepare();
     try {
       recogniser.start();
-    } catch {
-      listener.warn("Micrófono web falló.");
+    } catch (error) {
+      // Tapped again, it goes on listening.
+      if ((error as Error).name !== "InvalidStateError") listener.warn("Micrófono web falló.");
     }
   }
 
