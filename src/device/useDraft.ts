@@ -2,19 +2,21 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 import { useEffect, useRef } from "react";
 import { AppState } from "react-native";
 
+const failed = (error: unknown) => console.warn("No se pudo guardar o leer un borrador:", error);
+
 /**
  * Keeps `draft` while the app is in the background: a phone short of memory ends it while the learner is in another
  * one. `restore` then gets the draft at the next opening. Without a key nothing is kept.
  */
 export function useDraft<Draft>(key: string | null, draft: Draft, restore: (draft: Draft) => void) {
   const latest = useRef({ draft, restore });
+  const written = JSON.stringify(draft);
   useEffect(() => {
     latest.current = { draft, restore };
   });
 
   useEffect(() => {
     if (key === null) return;
-    const failed = (error: unknown) => console.warn("No se pudo guardar o leer un borrador:", error);
     const forget = () => AsyncStorage.removeItem(key);
     AsyncStorage.getItem(key)
       .then((kept) => {
@@ -29,4 +31,9 @@ export function useDraft<Draft>(key: string | null, draft: Draft, restore: (draf
     });
     return remove;
   }, [key]);
+
+  useEffect(() => {
+    // What arrived only after she had left the app must not come back as unsent.
+    if (key !== null && AppState.currentState === "background") AsyncStorage.setItem(key, written).catch(failed);
+  }, [key, written]);
 }

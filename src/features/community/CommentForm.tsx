@@ -3,6 +3,7 @@ import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
+import { useDraft } from "@/device/useDraft";
 import { storeComment, type ForumAuthor } from "@/engines/community/forum";
 import type { ForumComment } from "@/engines/community/types";
 import { ActionButton } from "@/ui/ActionButton";
@@ -33,6 +34,7 @@ export function CommentForm({ target, visible, author, picture, onClose, onWritt
   const [answered, setAnswered] = useState<ForumComment>();
   const [drafts, setDrafts] = useState<Record<string, string | undefined>>({});
   const [sending, whileSending] = useBusy();
+  useDraft(author && `forum_comments_${author.id}`, drafts, (kept) => setDrafts((now) => ({ ...kept, ...now })));
 
   if (target !== opened) {
     setOpened(target);

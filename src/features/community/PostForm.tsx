@@ -6,6 +6,7 @@ import { ActivityIndicator, Image, StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
 import { shrinkPicture } from "@/device/pictures";
+import { useDraft } from "@/device/useDraft";
 import { announcePost, storePost, type ForumAuthor } from "@/engines/community/forum";
 import { storeForumPicture } from "@/engines/community/forumPicture";
 import { ActionButton } from "@/ui/ActionButton";
@@ -30,6 +31,12 @@ export function PostForm({ visible, author, picture, onClose }: Props) {
   const [content, setContent] = useState("");
   const [image, setImage] = useState<string>();
   const [publishing, whilePublishing] = useBusy();
+
+  useDraft(author && `forum_post_${author.id}`, { category, title, content }, (kept) => {
+    setCategory(kept.category);
+    setTitle((now) => now || kept.title);
+    setContent((now) => now || kept.content);
+  });
 
   async function handlePickImage() {
     try {

@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from "react";
 
+import { useDraft } from "@/device/useDraft";
+
 const PATIENCE_MS = 8_000;
 
 /** A text that waits for the cloud's answer. */
@@ -41,6 +43,8 @@ export function useSending({ place, send, onFailed }: Options) {
 
   const setText = (update: string | ((text: string) => string)) =>
     change(place, ({ text }) => ({ text: typeof update === "string" ? update : update(text) }));
+
+  useDraft(`chat_text_${place}`, text, (kept) => setText((now) => now || kept));
 
   const markLate = (sent: string) =>
     change(place, ({ waiting }) => ({

@@ -1,0 +1,45 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { AppState, type AppStateStatus } from "react-native";
+
+import { useDraft } from "./useDraft";
+
+const listeners = new Set<(state: AppStateStatus) => void>();
+
+const turn = (state: AppStateStatus) =>
+  act(async () => {
+    AppState.currentState = state;
+    listeners.forEach((listener) => listener(state));
+  });
+
+beforeEach(() => {
+  jest.spyOn(AppState, "addEventListener").mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) } as never;
+  });
+  return turn("active");
+});
+
+/** What a page finds that opens with an empty field. */
+async function nextOpening() {
+  const restore = jest.fn();
+  const { unmount } = renderHook(() => useDraft("letter", "", restore));
+  await act(async () => {});
+  unmount();
+  return restore.mock.calls.flat();
+}
+
+test.each([
+  ["what was written is there again, once", "Querida Ana", ["Querida Ana"]],
+  ["what was sent after she had left is not", "", [""]],
+])("when the phone has ended the app, %s", async (_, latest, found) => {
+  const { rerender, unmount } = renderHook(({ text }: { text: string }) => useDraft("letter", text, () => {}), {
+    initialProps: { text: "Querida Ana" },
+  });
+  await turn("background");
+  rerender({ text: latest });
+  await act(async () => {});
+  unmount();
+  await turn("active");
+  expect(await nextOpening()).toEqual(found);
+  expect(await nextOpening()).toEqual([]);
+});
