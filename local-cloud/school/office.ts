@@ -18,7 +18,7 @@ import { heading, line, lines, list, moment } from "./typed";
 
 const megabyte = 1024 * 1024;
 
-/** A dossier brings up to six papers, each a photo as the phone took it. */
+/** A dossier brings up to six papers, PDFs among them as they were scanned. */
 const dossierBody = 64 * megabyte;
 
 /** Dossiers take minutes over slow wifi, so they wait for their end on the disk: a whole class sends them at once. */

@@ -58,7 +58,7 @@ test.each([
 
 test.each([
   ["of a kind that no page prints", "AAAAHGZ0eXBoZWlj"],
-  ["too large for the phone's printing", PHOTO.padEnd(12_000_000, "A")],
+  ["as a camera takes it", PHOTO.padEnd(4_000_000, "A")],
   ["that is nothing, whatever its name says", ""],
 ])("a picture %s is redrawn, or else refused", async (_, content) => {
   jest.mocked(pickDocument).mockResolvedValue({ uri: "file:picked", mimeType: "application/pdf" });

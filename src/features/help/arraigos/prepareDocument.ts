@@ -22,8 +22,11 @@ const isPdf = (base64: string) => PDF_MARK.test(base64.slice(0, 1365));
 /** The type comes with the file, from outside, and goes into a page's code. */
 const IMAGE_TYPE = /^image\/[a-z0-9.+-]+$/;
 
-/** In letters of Base64. With a larger picture the phone prints an empty page. */
-const LARGEST_PICTURE = 10_000_000;
+/**
+ * In letters of Base64. As a camera takes them, four papers are more than a slow connection sends in five minutes, and
+ * from 10 million on the phone prints an empty page.
+ */
+const LARGEST_PICTURE = 2_000_000;
 /** 200 dots to the inch on a sheet of A4. */
 const REDRAWN_HEIGHT = 2400;
 
