@@ -1,5 +1,7 @@
-import type { PropsWithChildren } from "react";
+import type { ComponentProps, PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
+
+import { Press } from "./Press";
 
 /** What runs in both twins of the ticker. */
 export function TickerLine({ endless, children }: PropsWithChildren<{ endless: boolean }>) {
@@ -14,6 +16,16 @@ export function TickerLine({ endless, children }: PropsWithChildren<{ endless: b
     </>
   );
 }
+
+const FAR = 100_000;
+
+/**
+ * What opens something from a running line. The phone runs the line without telling React Native, which takes the link to
+ * stand where it began, and a finger that moves the least bit to have left it.
+ */
+export const TickerLink = (props: ComponentProps<typeof Press>) => (
+  <Press role="link" pressRetentionOffset={{ left: FAR, right: FAR }} {...props} />
+);
 
 export const tickerStyles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center" },

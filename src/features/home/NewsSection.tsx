@@ -8,9 +8,9 @@ import type { NewsItem } from "@/engines/feeds/latestNews";
 import { useUser } from "@/session/UserProvider";
 import { Colors, GREEN, INK } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
-import { Press } from "@/ui/Press";
 import { RADIUS, TEXT } from "@/ui/scale";
 import { Ticker } from "@/ui/Ticker";
+import { TickerLink } from "@/ui/TickerLine";
 import { useSeen } from "@/ui/useSeen";
 
 const ANNOUNCEMENTS = [
@@ -91,11 +91,11 @@ function NewsLine({ seen }: { seen: boolean }) {
   return (
     <View style={styles.box}>
       <Ticker periodMs={24} draggable>
-        <Press role="link" onPress={() => router.push("/(tabs)/NoticiasInmigracionScreen")}>
+        <TickerLink onPress={() => router.push("/(tabs)/NoticiasInmigracionScreen")}>
           <Text numberOfLines={1} style={[styles.text, styles.line]}>
             {line}
           </Text>
-        </Press>
+        </TickerLink>
       </Ticker>
     </View>
   );

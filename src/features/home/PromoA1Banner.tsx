@@ -2,8 +2,8 @@ import { useRouter } from "expo-router";
 import { StyleSheet, View } from "react-native";
 
 import { LineText } from "@/ui/LineText";
-import { Press } from "@/ui/Press";
 import { Ticker } from "@/ui/Ticker";
+import { TickerLink } from "@/ui/TickerLine";
 
 type Phrase = { text: string; isArabic?: boolean; target: "escuela" | "preformacion" };
 
@@ -36,13 +36,12 @@ export function PromoA1Banner() {
     <View style={styles.strip}>
       <Ticker periodMs={16} endless>
         {PROMO_PHRASES.map(({ text, isArabic, target }) => (
-          <Press
+          <TickerLink
             key={text}
-            role="link"
             onPress={() => router.push(target === "preformacion" ? "/PreFormacionScreen" : "/(tabs)/SchoolScreen")}
           >
             <LineText text={text} numberOfLines={1} style={[styles.phrase, isArabic && styles.arabic]} />
-          </Press>
+          </TickerLink>
         ))}
       </Ticker>
     </View>
