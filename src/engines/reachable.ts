@@ -32,7 +32,7 @@ const FAULTS = {
     "Revisa el correo electrónico. Se escribe así: nombre@example.org\n\nراجع البريد الإلكتروني. يُكتب هكذا: nombre@example.org",
   phone:
     "Revisa el teléfono. Si no es español, escribe primero + y el prefijo del país.\n\nراجع رقم الهاتف. إن لم يكن إسبانيًا فاكتب أولًا + ثم رمز البلد.",
-  date: "Revisa la fecha. Tiene que ser un día que exista y que no haya pasado.\n\nراجع التاريخ. يجب أن يكون يومًا صحيحًا لم يمضِ بعد.",
+  date: "Revisa la fecha. Escribe el año con cuatro cifras, como 2027. Tiene que ser un día que exista y que no haya pasado.\n\nراجع التاريخ. اكتب السنة بأربعة أرقام، مثل 2027. يجب أن يكون يومًا صحيحًا لم يمضِ بعد.",
 };
 
 /**
