@@ -1,10 +1,12 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { getReactNativePersistence, type Persistence } from "firebase/auth";
 
+import { alsoOnFullDevice } from "./alsoOnFullDevice";
+
 // The library has this on phones only, and its types leave it out.
 declare module "@firebase/auth" {
   export function getReactNativePersistence(storage: typeof AsyncStorage): Persistence;
 }
 
 /** Where a sign-in is remembered: the device store, under keys that begin with "firebase:". */
-export const persistence: Persistence = getReactNativePersistence(AsyncStorage);
+export const persistence = alsoOnFullDevice(getReactNativePersistence(AsyncStorage));

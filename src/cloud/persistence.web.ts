@@ -1,3 +1,5 @@
-import { browserLocalPersistence, type Persistence } from "firebase/auth";
+import { browserLocalPersistence } from "firebase/auth";
 
-export const persistence: Persistence = browserLocalPersistence;
+import { alsoOnFullDevice } from "./alsoOnFullDevice";
+
+export const persistence = alsoOnFullDevice(browserLocalPersistence);

@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 
-import { answerAlert, register, signIn } from "./learner";
+import { answerAlert, arrive, register, signIn } from "./learner";
 
 test("a newcomer registers, leaves and comes back", async ({ page }) => {
   const learner = await register(page);
@@ -64,4 +64,23 @@ test("what is finished after another device ended the sign-in joins the account"
     return (await answer.json()).fields?.A1?.mapValue.fields.unitsCompleted.arrayValue.values[1].booleanValue;
   };
   await expect.poll(stored).toBe(true);
+});
+
+test("a device with hardly any room left lets a learner in", async ({ page, browser, baseURL }) => {
+  const learner = await arrive(browser, baseURL, "Salma");
+  await page.goto("/LoginScreen");
+  await page.evaluate(() => {
+    const left = 300;
+    localStorage.setItem("left", "x".repeat(left));
+    for (let size = 2 ** 22; size >= 1; size /= 2) {
+      try {
+        localStorage.setItem(`filling ${size}`, "x".repeat(size));
+      } catch {
+        // The next one is half as large.
+      }
+    }
+    localStorage.removeItem("left");
+  });
+  await signIn(page, learner);
+  await expect(page.getByText(learner.name)).toBeVisible();
 });
