@@ -1,3 +1,4 @@
+import { useIsFocused } from "expo-router";
 import X from "icons/x";
 import type { PropsWithChildren } from "react";
 import { KeyboardAvoidingView, Modal, ScrollView, StyleSheet, Text, View } from "react-native";
@@ -10,13 +11,14 @@ import { RADIUS, STEP, TARGET, TEXT } from "@/ui/scale";
 
 type Props = PropsWithChildren<{ title: string; visible: boolean; onClose: () => void }>;
 
-/** Slides up over the screen. The phone's own back closes it too. */
+/** Slides up over the screen, and leaves with it: a browser's back asks nobody. The phone's own closes the sheet. */
 export function Sheet({ title, visible, onClose, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  const inFront = useIsFocused();
   return (
     <Modal
       transparent
-      visible={visible}
+      visible={visible && inFront}
       animationType="slide"
       statusBarTranslucent
       navigationBarTranslucent
