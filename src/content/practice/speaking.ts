@@ -15,3 +15,11 @@ export const NOT_LISTENING: FullyTranslated = {
   fr: "Je ne t’entends pas pour le moment. Vérifie la connexion et le micro, puis appuie de nouveau sur « Hablar ».",
   en: "I can’t hear you right now. Check your connection and the microphone, then tap “Hablar” again.",
 };
+
+/** For a browser without a recogniser: most of those on iPhones beside Safari, and Firefox everywhere. */
+export const NO_RECOGNISER: FullyTranslated = {
+  es: "Este navegador no puede oírte. Abre la aplicación en Chrome o, en un iPhone, en Safari.",
+  ar: "هذا المتصفح لا يستطيع سماعك. افتح التطبيق في متصفح Chrome، أو في Safari إذا كان هاتفك iPhone.",
+  fr: "Ce navigateur ne peut pas t’entendre. Ouvre l’application dans Chrome ou, sur un iPhone, dans Safari.",
+  en: "This browser can’t hear you. Open the app in Chrome or, on an iPhone, in Safari.",
+};

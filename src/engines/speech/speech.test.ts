@@ -83,8 +83,10 @@ test.each([
 test.each([
   ["no-sr", buildWebSpeechHTML],
   ["Web Speech API no disponible", buildWebTranscriptHTML],
-])("without a recogniser a page posts only %j", (payload, build) => {
-  expect(openPage(build("hola"), { recogniser: false }).posted).toEqual([{ type: "error", payload }]);
+])("without a recogniser a page posts only %j, and sends her to another browser", (payload, build) => {
+  const { elements, posted } = openPage(build("hola"), { recogniser: false });
+  expect(posted).toEqual([{ type: "error", payload }]);
+  expect(elements.status.innerHTML).toMatch(/Safari.*<div lang="ar".*Safari/);
 });
 
 test("a target can't break out of its place in the page", () => {

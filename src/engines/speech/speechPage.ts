@@ -1,4 +1,4 @@
-import { NOT_LISTENING, UNHEARD } from "@/content/practice/speaking";
+import { NO_RECOGNISER, NOT_LISTENING, UNHEARD } from "@/content/practice/speaking";
 import type { FullyTranslated } from "@/content/translated";
 import { escapeText, scriptValue } from "@/device/pageScript";
 import type { SupportLanguage } from "@/ui/supportLanguage";
@@ -72,6 +72,7 @@ const inBothLanguages = (text: FullyTranslated, lang: SupportLanguage) =>
 export const listenScript = (lang: SupportLanguage) => `
 var unheard = ${inBothLanguages(UNHEARD, lang)};
 var notListening = ${inBothLanguages(NOT_LISTENING, lang)};
+var noRecogniser = ${inBothLanguages(NO_RECOGNISER, lang)};
 function byId(id) { return document.getElementById(id); }
 function show(id, text, color) {
   byId(id).textContent = text;
@@ -83,7 +84,8 @@ function post(type, payload) {
 function listen(page) {
   var Recognition = window.SpeechRecognition || window.webkitSpeechRecognition;
   if (!Recognition) {
-    show("status", page.missing[0]);
+    byId("status").innerHTML = page.missing[0] + noRecogniser;
+    window.scrollTo(0, document.body.scrollHeight);
     post("error", page.missing[1]);
     return;
   }

@@ -1,4 +1,4 @@
-import { UNHEARD } from "@/content/practice/speaking";
+import { NO_RECOGNISER, UNHEARD } from "@/content/practice/speaking";
 import { GRAMMAR_LESSONS } from "@/content/robot";
 import { DIALOG_CLOSING, HABLAR_WEB_UI, WITHOUT_VOICE } from "@/content/robot/screenTexts";
 import { escapeText, scriptValue } from "@/device/pageScript";
@@ -61,6 +61,7 @@ export function buildDialogHtml(
     closing: DIALOG_CLOSING,
     unheard: { es: UNHEARD.es, support: UNHEARD[lang] },
     withoutVoice: WITHOUT_VOICE[lang],
+    noRecogniser: NO_RECOGNISER[lang],
   };
   return `<!DOCTYPE html>
 <html lang="es">

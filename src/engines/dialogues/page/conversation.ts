@@ -32,6 +32,7 @@ export type PageData = {
   unheard: { es: string; support: string };
   /** What to check when nothing can be heard at all. */
   withoutVoice: string;
+  noRecogniser: string;
 };
 
 type PageWindow = {
@@ -445,6 +446,9 @@ export function conversation(parts: PageParts, data: PageData) {
     const microphone = parts.listening({
       hear: handleAnswer,
       missed: askToRepeat,
+      lack: function (text) {
+        showWarning(text, data.noRecogniser);
+      },
       showStatus: showStatus,
       warn: showWarning,
       prepare: makeReadyToListen,

@@ -20,6 +20,8 @@ type Listener = {
   hear: (answer: string) => void;
   /** She spoke too softly, or not at all. */
   missed: () => void;
+  /** This browser can't listen at all. */
+  lack: (text: string) => void;
   showStatus: (text: string) => void;
   /** An empty text takes the warning away. */
   warn: (text: string) => void;
@@ -74,11 +76,11 @@ export function listening(listener: Listener) {
       // An answer that the learner cut short never became final.
       if (transcript && transcript !== handled) handOver();
     };
-  } else listener.warn("Este dispositivo no soporta reconocimiento de voz.");
+  } else listener.lack("Este dispositivo no soporta reconocimiento de voz.");
 
   function start() {
     if (!recogniser) {
-      listener.warn("Reconocimiento no disponible en este navegador.");
+      listener.lack("Reconocimiento no disponible en este navegador.");
       return;
     }
     listener.warn("");

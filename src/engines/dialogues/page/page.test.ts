@@ -236,10 +236,11 @@ test("a trial run ends in the course", async () => {
 test("without a recogniser the learner reads what she can do", async () => {
   const page = await open([dialog("unidad-2-robot")], { deaf: true, lang: "fr" });
   expect(page.text("warning")).toBe("Este dispositivo no soporta reconocimiento de voz.");
-  expect(page.text("voiceHelp")).toMatch(/^Je ne t’entends pas/);
+  expect(page.text("voiceHelp")).toMatch(/^Ce navigateur/);
   page.press("startDialog");
   page.press("start");
   expect(page.text("warning")).toBe("Reconocimiento no disponible en este navegador.");
+  expect(page.text("voiceHelp")).toMatch(/^Ce navigateur/);
   expect(page.text("userPhrasePronAr")).toBeNull();
 });
 
