@@ -1,8 +1,15 @@
 import { initializeApp } from "firebase/app";
-import { connectFirestoreEmulator, getDoc, getFirestore, setLogLevel, type Firestore } from "firebase/firestore/lite";
+import {
+  connectFirestoreEmulator,
+  getDoc,
+  getFirestore,
+  setDoc,
+  setLogLevel,
+  type Firestore,
+} from "firebase/firestore/lite";
 
 import { chatService } from "@/engines/community/chatService";
-import { requestPrivateChat } from "@/engines/community/groupChat";
+import { findMembers, requestPrivateChat } from "@/engines/community/groupChat";
 import { documentOf } from "@/engines/community/store";
 
 import { startCloud } from "./cloud";
@@ -25,6 +32,7 @@ jest.mock("firebase/firestore", () => ({
   ...jest.requireActual("firebase/firestore/lite"),
   getCountFromServer: jest.requireActual("firebase/firestore/lite").getCount,
   getDocFromServer: jest.requireActual("firebase/firestore/lite").getDoc,
+  getDocsFromServer: jest.requireActual("firebase/firestore/lite").getDocs,
   getDocFromCache: () => Promise.reject(new Error("Nothing is kept")),
 }));
 
@@ -91,4 +99,14 @@ test("a request whose notice was lost on the way is told of when she asks again"
   on(eva);
   expect([(await ask()).outcome, (await ask()).outcome]).toEqual(["waiting", "waiting"]);
   expect(await notices()).toBe(before);
+});
+
+test.each([
+  ["FATIMA ZAHRA", "fatima"],
+  ["Fatima Zahra", "fatima z"],
+  ["fatima zahra", "Fatima"],
+])("%s is found by %s", async (name, typed) => {
+  on(ben);
+  await setDoc(documentOf("members", ben), { name });
+  expect((await findMembers(typed)).map(({ id }) => id)).toEqual([ben]);
 });

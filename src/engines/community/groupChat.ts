@@ -36,10 +36,11 @@ export const allMembers = keptLists(() => new LongList<Member>({ of: inCollectio
 
 const MOST_FOUND = 10;
 
-/** Members with a name that begins like this, whether typed small or as names are written. */
+/** Members with a name that begins like this, typed small or as names are written: like "Fatima", or in capitals. */
 export async function findMembers(typed: string): Promise<Member[]> {
   const small = typed.toLowerCase();
-  const beginnings = new Set([typed, small, small.replace(/(^|\s)\S/gu, (first) => first.toUpperCase())]);
+  const asName = small.replace(/(^|\s)\S/gu, (first) => first.toUpperCase());
+  const beginnings = new Set([typed, small, asName, typed.toUpperCase()]);
   const queries = ["name", "firstName", "lastName"].flatMap((field) =>
     [...beginnings].map((beginning) =>
       query(
