@@ -47,9 +47,23 @@ it("keeps the earlier text until the new one can be read whole", async () => {
   expect(mockFiles.size).toBe(2);
 });
 
-it("ends two saves at once with the later text", async () => {
-  await Promise.all([longText.write("draft", long("a")), longText.write("draft", long("b"))]);
-  expect((await longText.read("draft")) === long("b")).toBe(true);
+it("ends saves at once with the latest text, and doesn't write each", async () => {
+  jest.mocked(AsyncStorage.setItem).mockClear();
+  const typed = Array.from({ length: 50 }, (_, count) => long("a").slice(count));
+  await Promise.all(typed.map((text) => longText.write("draft", text)));
+  expect((await longText.read("draft")) === typed.at(-1)).toBe(true);
+  expect(jest.mocked(AsyncStorage.setItem).mock.calls.length).toBeLessThan(3);
+});
+
+it("tells every save of a text that could not be kept", async () => {
+  mockCutAt = 1_000_000;
+  const saves = ["a", "b"].map((letter) => longText.write("draft", long(letter)));
+  expect((await Promise.allSettled(saves)).map(({ status }) => status)).toEqual(["rejected", "rejected"]);
+});
+
+it("removes what was written before, not after", async () => {
+  await Promise.all([longText.write("draft", "1"), longText.remove("draft"), longText.write("draft", "2")]);
+  expect(await longText.read("draft")).toBe("2");
 });
 
 it("removes the text with its file", async () => {

@@ -35,10 +35,15 @@ let last: Promise<unknown> = Promise.resolve();
 
 /** A reader waits for the text that is being written. */
 function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
-  const next = last.then(step);
-  last = next.catch(() => {});
-  return next;
+  const result = last.then(step);
+  last = result.catch(() => {});
+  return result;
 }
+
+type Waiting = { text: string; written: Promise<void> };
+
+/** By key. A text that still waits gives way to a later one: who types is faster than an old phone writes. */
+const next = new Map<string, Waiting>();
 
 /**
  * Texts under the keys of the device store that may be longer than it bears. One that fits is stored there as it is.
@@ -50,10 +55,28 @@ export const longText = {
       const value = await AsyncStorage.getItem(key);
       return value?.startsWith(IN_FILE) ? textFiles.read(value.slice(IN_FILE.length)) : value;
     }),
-  write: (key: string, text: string) => inTurn(() => write(key, text)),
-  remove: (key: string) =>
-    inTurn(async () => {
+  write(key: string, text: string): Promise<void> {
+    const waiting = next.get(key);
+    if (waiting) {
+      waiting.text = text;
+      return waiting.written;
+    }
+    const writing: Waiting = {
+      text,
+      written: inTurn(() => {
+        next.delete(key);
+        return write(key, writing.text);
+      }),
+    };
+    next.set(key, writing);
+    return writing.written;
+  },
+  remove(key: string): Promise<void> {
+    // What is written from now on comes after it.
+    next.delete(key);
+    return inTurn(async () => {
       await AsyncStorage.removeItem(key);
       await tidy(key);
-    }),
+    });
+  },
 };
