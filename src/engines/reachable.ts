@@ -23,7 +23,8 @@ function isPhoneNumber(text: string): boolean {
 /** The day that "25/12/2026" names; null where there is none, like the 31st of February. */
 export function readDay(text: string): Date | null {
   const [, day, month, year] = /^(\d\d?)\/(\d\d?)\/(\d{4})$/.exec(latinDigits(text).trim())?.map(Number) ?? [];
-  const date = new Date(year, month - 1, day);
+  // At noon: before 1970 a phone's calendar lies an hour behind its clock, and midnight would be the day before.
+  const date = new Date(year, month - 1, day, 12);
   return date.getDate() === day && date.getMonth() === month - 1 && date.getFullYear() === year ? date : null;
 }
 
