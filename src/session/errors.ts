@@ -52,7 +52,10 @@ export const ERRORS = {
     cancelled: "Inicio de sesión con Google cancelado.",
     inProgress: "Ya hay un inicio de sesión con Google en curso.",
     noPlayServices: "Google Play Services no está disponible en este dispositivo.",
+    // The phone's own word for it.
+    "7": NO_CONNECTION,
     "10": "Configuración de Google incorrecta en el móvil. Actualiza la app a la última versión e inténtalo de nuevo.",
+    "auth/network-request-failed": NO_CONNECTION,
     "auth/account-exists-with-different-credential": "Ya existe una cuenta con este correo usando otro método.",
     "auth/operation-not-allowed":
       "Google no está activado en Firebase. En la consola: Authentication → Sign-in method → Google → Activar.",

@@ -95,6 +95,12 @@ it.each([
   [cloud.signInWithEmailAndPassword, "auth/unheard-of", login, "Error interno del servidor. Inténtalo de nuevo."],
   [cloud.sendPasswordResetEmail, "auth/user-not-found", reset, undefined],
   [cloud.sendPasswordResetEmail, "auth/unheard-of", reset, "Error enviando email de recuperación."],
+  [
+    cloud.signInWithCredential,
+    "auth/network-request-failed",
+    google,
+    "Error de conexión. Verifica tu conexión a internet.",
+  ],
   [cloud.signInWithCredential, "12501", google, "Inicio de sesión con Google cancelado."],
   [
     cloud.signInWithCredential,
