@@ -19,8 +19,12 @@ export function FilmView({ player, film, ...view }: Props) {
   const inFront = useIsFocused();
   useEffect(() => {
     if (!missing || !inFront) return;
-    // Plays as soon as it comes.
-    const timer = setInterval(() => player.replace(film), AGAIN_MS);
+    const speed = player.playbackRate;
+    const timer = setInterval(() => {
+      // Plays as soon as it comes, and forgets how fast.
+      player.replace(film);
+      player.playbackRate = speed;
+    }, AGAIN_MS);
     return () => clearInterval(timer);
   }, [missing, inFront, player, film]);
   return (
