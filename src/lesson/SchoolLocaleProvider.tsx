@@ -39,7 +39,13 @@ function firstVariant(): SchoolVariant {
 /** The language beside the Spanish. Each school hub sets its own; a restart returns to Arabic. */
 export function SchoolLocaleProvider({ children }: PropsWithChildren) {
   const [variant, setVariant] = useState(firstVariant);
-  useEffect(() => tab?.setItem(KEPT, variant), [variant]);
+  useEffect(() => {
+    try {
+      tab?.setItem(KEPT, variant);
+    } catch {
+      // A full store takes no page away: a reload then begins in Arabic.
+    }
+  }, [variant]);
   const locale = useMemo(() => ({ variant, copy: SCHOOL_COPY[variant], setVariant }), [variant]);
   return (
     <SchoolLocaleContext.Provider value={locale}>

@@ -91,6 +91,7 @@ export function conversation(parts: PageParts, data: PageData) {
   };
 
   let initialised = false;
+  let microphone: ReturnType<typeof listening>;
 
   // ---- The page's elements
 
@@ -395,6 +396,8 @@ export function conversation(parts: PageParts, data: PageData) {
   }
 
   function beginAgainAt(dialogIndex: number) {
+    // It would hear the teacher begin.
+    microphone.abort();
     state.dialogIndex = dialogIndex;
     state.stepIndex = 0;
     state.dialogStarted = false;
@@ -443,7 +446,7 @@ export function conversation(parts: PageParts, data: PageData) {
       return;
     }
     initialised = true;
-    const microphone = parts.listening({
+    microphone = parts.listening({
       hear: handleAnswer,
       missed: askToRepeat,
       lack: function (text) {

@@ -12,6 +12,7 @@ type Recogniser = {
   }) => void;
   start: () => void;
   stop: () => void;
+  abort: () => void;
 };
 
 type RecognisingWindow = { [name in "SpeechRecognition" | "webkitSpeechRecognition"]?: new () => Recogniser };
@@ -68,7 +69,7 @@ export function listening(listener: Listener) {
     };
     recogniser.onerror = function (event) {
       if (event.error === "no-speech") listener.missed();
-      else listener.warn("Error de micrófono: " + (event.error || "desconocido"));
+      else if (event.error !== "aborted") listener.warn("Error de micrófono: " + (event.error || "desconocido"));
     };
     recogniser.onend = function () {
       document.body.classList.remove("listening");
@@ -101,5 +102,11 @@ export function listening(listener: Listener) {
     }
   }
 
-  return { start, stop };
+  /** What was heard until now is no answer any more. */
+  function abort() {
+    transcript = "";
+    if (recogniser) recogniser.abort();
+  }
+
+  return { start, stop, abort };
 }

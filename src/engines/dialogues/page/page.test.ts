@@ -70,6 +70,11 @@ async function open(
             stop() {
               recogniser.onend();
             }
+            abort() {
+              if (!page.document.body.classList.contains("listening")) return;
+              recogniser.onerror({ error: "aborted" });
+              recogniser.onend();
+            }
           },
         });
     },
@@ -308,6 +313,21 @@ test("the teacher falls silent before the microphone opens, also when he only lo
   (page.window as unknown as { __setTeacherSpeaking: (on: boolean) => void }).__setTeacherSpeaking(false);
   page.press("start");
   expect(page.spoken().at(-1)).toEqual([""]);
+});
+
+test.each(["resetDialog", "nextDialog"])("who goes on with the microphone open closes it: %s", async (button) => {
+  const page = await open([dialog("unidad-2-robot"), dialog("unidad-3-robot")]);
+  page.press("startDialog");
+  page.press("start");
+  page.hear("sí", false);
+  page.press(button);
+  page.press("startDialog");
+  expect(page.window.document.body.classList.contains("listening")).toBe(false);
+  expect([page.text("stepProgress"), page.text("resultHint"), page.text("warning")]).toEqual([
+    "Frase 1 de 3",
+    null,
+    "",
+  ]);
 });
 
 test("the app switches the teacher's look", async () => {
