@@ -1,4 +1,6 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+
+import { request } from "@/engines/request";
 
 import { EarlierExercises } from "./EarlierExercises";
 import { EjerciciosInteractivos } from "./EjerciciosInteractivos";
@@ -6,6 +8,8 @@ import { evaluarEscribir, evaluarOral } from "./freeText";
 import { prepare } from "./prepare";
 import { shuffleDeterministic } from "./shuffle";
 import type { Ejercicio } from "./types";
+
+jest.mock("@/engines/request", () => ({ request: jest.fn() }));
 
 const ABCD = ["A", "B", "C", "D"];
 const choice = (extra: Partial<Ejercicio>): Ejercicio => ({
@@ -159,4 +163,24 @@ describe("a list of exercises", () => {
     ]);
     expect(onProgressChange).toHaveBeenCalledWith({ correct: 0, total: 3 });
   });
+});
+
+test("the grammar checker's last word replaces the one before, and leaves the score", async () => {
+  const found = (...messages: string[]) => ({
+    ok: true,
+    status: 200,
+    text: JSON.stringify({ matches: messages.map((message) => ({ message })) }),
+  });
+  jest.mocked(request).mockRejectedValueOnce(new Error("silent")).mockResolvedValueOnce(found("Falta una tilde"));
+  jest.mocked(request).mockResolvedValueOnce(found());
+  render(<EjerciciosInteractivos ejercicios={[{ tipo: "escribir", enunciado: "Escribe" }]} />);
+  const check = () => act(async () => fireEvent.press(screen.getByText("Corregir con LanguageTool")));
+  await check();
+  expect(screen.getByText(/No se pudo conectar/)).toBeTruthy();
+  await check();
+  expect(screen.queryByText(/No se pudo conectar/)).toBeNull();
+  expect(screen.getByText("• Falta una tilde")).toBeTruthy();
+  fireEvent.press(screen.getByText("Revisar texto"));
+  await check();
+  expect(screen.getByText(/^Puntaje: .*\sSin errores detectados por LanguageTool\.$/s)).toBeTruthy();
 });

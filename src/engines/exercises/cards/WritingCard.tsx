@@ -28,6 +28,13 @@ export function ReflectionCard(props: CardProps) {
   return <WritingBox {...useWriting(props)} aria-label="Tu reflexión" placeholder="Escribe tu reflexión aquí..." />;
 }
 
+/** What the checker said of an earlier text, or that it could not be reached, is true no more at the next check. */
+const withoutCheck = (report: string) =>
+  report
+    .split("\n")
+    .filter((line) => !line.includes("LanguageTool"))
+    .join("\n");
+
 export function WritingCard(props: CardProps) {
   const { ejercicio, feedback, setFeedback, changeFeedback } = props;
   const field = useWriting(props);
@@ -38,6 +45,7 @@ export function WritingCard(props: CardProps) {
   async function corregirConLanguageTool() {
     setChecking(true);
     setSuggestions([]);
+    changeFeedback(withoutCheck);
     try {
       const found = await checkGrammar(text);
       setSuggestions(found);
