@@ -113,12 +113,13 @@ export function AprendeEscribirScreen() {
       console.error("OCR error:", error);
       if (isCurrent()) setNews(() => () => showAlert("Error", "No se pudo leer la imagen. Inténtalo de nuevo."));
     } finally {
-      setBusy(false);
+      if (isCurrent()) setBusy(false);
     }
   }
 
   function show(next: number) {
     attempt.current += 1;
+    setBusy(false);
     setIndex(next);
     setResult(undefined);
   }

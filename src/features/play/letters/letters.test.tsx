@@ -144,17 +144,19 @@ describe("a photo of handwriting", () => {
     });
   });
 
-  test("what comes after the next sentence was chosen is dropped, and another photo can be taken", async () => {
+  test("the next sentence waits for no answer to the one before, which is dropped", async () => {
     let answer = (_: ReturnType<typeof reply>) => {};
-    jest.mocked(postJson).mockReturnValue(new Promise((resolve) => (answer = resolve)));
+    jest.mocked(postJson).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    jest.mocked(postJson).mockReturnValueOnce(new Promise(() => {}));
     render(<AprendeEscribirScreen />);
     await take();
     press("Siguiente nivel");
+    await take();
+    expect(postJson).toHaveBeenCalledTimes(2);
     await act(async () => answer(reply({ detectedText: "Vivo en España", matched: true })));
     expect(screen.queryByText("Texto detectado:")).toBeNull();
     expect(speak).not.toHaveBeenCalled();
-    await take();
-    expect(postJson).toHaveBeenCalledTimes(2);
+    expect(screen.getByLabelText("Leyendo la foto")).toBeTruthy();
   });
 
   test("an answer that comes while another page is in front is told at the return, once", async () => {

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { useKeepAwake } from "@/device/keepAwake";
 import { WebPage, type WebPageHandle } from "@/device/WebPage";
+import { useNoNews } from "@/ui/calm";
 import { Icon } from "@/ui/Icon";
 import { Press } from "@/ui/Press";
 import { STEP, TARGET, TEXT } from "@/ui/scale";
@@ -25,6 +26,7 @@ type Props = {
 export function DialogPage({ ref, title, html, onMessage, onRenew, onClose }: Props) {
   const insets = useSafeAreaInsets();
   useKeepAwake();
+  useNoNews(true);
   return (
     <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
       <View style={styles.bar}>
