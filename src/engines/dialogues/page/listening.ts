@@ -94,18 +94,22 @@ export function listening(listener: Listener) {
     }
   }
 
-  function stop() {
+  function end(how: "stop" | "abort") {
     try {
-      if (recogniser) recogniser.stop();
+      if (recogniser) recogniser[how]();
     } catch {
       // It was not listening.
     }
   }
 
+  function stop() {
+    end("stop");
+  }
+
   /** What was heard until now is no answer any more. */
   function abort() {
     transcript = "";
-    if (recogniser) recogniser.abort();
+    end("abort");
   }
 
   return { start, stop, abort };
