@@ -69,7 +69,8 @@ export function UnitRobotInteractiveTour({ steps, folded, onUnfold, onStepChange
       if (introduced.current === index) return stop;
       const start = setTimeout(() => {
         introduced.current = index;
-        read(steps[index]);
+        // She may have tapped a word meanwhile.
+        read(steps[index], true);
       }, READING_DELAY);
       return () => {
         clearTimeout(start);

@@ -18,7 +18,7 @@ jest.mock("@/device/speak", () => {
   return {
     speak: async (text: string, options: SpeakOptions = {}) => {
       mockSaid.push(text);
-      take(options.onOver);
+      if (!options.queued) take(options.onOver);
     },
     stopSpeaking: async () => take(undefined),
   };
@@ -35,4 +35,12 @@ test("the robot goes on in Spanish by itself, not over a word that the learner t
   await act(async () => void result.current.read(message));
   await act(async () => mockOver?.("done"));
   expect(mockSaid.slice(2)).toEqual(["AR", "ES"]);
+});
+
+test("the robot lets a word finish that the learner tapped before he began", async () => {
+  const { result } = renderHook(() => useTourReading());
+  const over = jest.fn();
+  await act(async () => speak("palabra", { onOver: over }));
+  await act(async () => void result.current.read({ es: "ES", ar: "AR", fr: "FR", en: "EN" }, true));
+  expect(over).not.toHaveBeenCalled();
 });
