@@ -58,7 +58,7 @@ test.each([
 
 test.each([
   ["of a kind that no page prints", "AAAAHGZ0eXBoZWlj"],
-  ["as a camera takes it", PHOTO.padEnd(4_000_000, "A")],
+  ["too large for the phone's printing", PHOTO.padEnd(12_000_000, "A")],
   ["that is nothing, whatever its name says", ""],
 ])("a picture %s is redrawn, or else refused", async (_, content) => {
   jest.mocked(pickDocument).mockResolvedValue({ uri: "file:picked", mimeType: "application/pdf" });
@@ -68,6 +68,18 @@ test.each([
   expect(jest.mocked(printToPdf).mock.lastCall![0]).toContain('src="data:image/jpeg;base64,redrawn"');
   jest.mocked(manipulateAsync).mockRejectedValueOnce(new Error("Loading bitmap failed"));
   await expect(prepareDocument(requirement)).rejects.toThrow("Loading bitmap failed");
+});
+
+test("a camera's picture is made lighter, and stays as it is where the phone can't", async () => {
+  const taken = PHOTO.padEnd(4_000_000, "A");
+  jest.mocked(pickDocument).mockResolvedValue({ uri: "file:picked", mimeType: "image/jpeg" });
+  jest.mocked(readFileBase64).mockResolvedValue(taken);
+  jest.mocked(manipulateAsync).mockResolvedValueOnce({ uri: "", width: 1, height: 1, base64: "redrawn" });
+  await prepareDocument(requirement);
+  expect(jest.mocked(printToPdf).mock.lastCall![0]).toContain('src="data:image/jpeg;base64,redrawn"');
+  jest.mocked(manipulateAsync).mockRejectedValueOnce(new Error("Loading bitmap failed"));
+  await prepareDocument(requirement);
+  expect(jest.mocked(printToPdf).mock.lastCall![0].includes(taken)).toBe(true);
 });
 
 test.each([

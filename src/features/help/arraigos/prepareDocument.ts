@@ -22,17 +22,24 @@ const isPdf = (base64: string) => PDF_MARK.test(base64.slice(0, 1365));
 /** The type comes with the file, from outside, and goes into a page's code. */
 const IMAGE_TYPE = /^image\/[a-z0-9.+-]+$/;
 
-/**
- * In letters of Base64. As a camera takes them, four papers are more than a slow connection sends in five minutes, and
- * from 10 million on the phone prints an empty page.
- */
-const LARGEST_PICTURE = 2_000_000;
+/** In letters of Base64. With a larger picture the phone prints an empty page. */
+const LARGEST_PICTURE = 10_000_000;
+/** Of larger ones, as cameras take them, four papers are more than a slow connection sends in five minutes. */
+const LIGHT_PICTURE = 2_000_000;
 /** 200 dots to the inch on a sheet of A4. */
 const REDRAWN_HEIGHT = 2400;
 
 async function printableAddress(uri: string, mimeType: string | undefined, base64: string) {
-  if (!isPrintable(base64) || base64.length > LARGEST_PICTURE) return redrawPicture(uri, REDRAWN_HEIGHT);
-  return `data:${IMAGE_TYPE.test(mimeType ?? "") ? mimeType : "image/jpeg"};base64,${base64}`;
+  const asTaken = `data:${IMAGE_TYPE.test(mimeType ?? "") ? mimeType : "image/jpeg"};base64,${base64}`;
+  const prints = isPrintable(base64) && base64.length <= LARGEST_PICTURE;
+  if (prints && base64.length <= LIGHT_PICTURE) return asTaken;
+  try {
+    return await redrawPicture(uri, REDRAWN_HEIGHT);
+  } catch (error) {
+    // An old phone may lack the memory for it.
+    if (prints) return asTaken;
+    throw error;
+  }
 }
 
 /** A tall picture becomes narrower rather than go on overleaf. */
