@@ -4,7 +4,7 @@ import { useFocusEffect, useNavigation } from "expo-router";
 import Camera from "icons/camera";
 import Volume2 from "icons/volume-2";
 import { useCallback, useContext, useRef, useState } from "react";
-import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
+import { ActivityIndicator, Platform, StyleSheet, Text, View } from "react-native";
 
 import { auth } from "@/cloud/firebase";
 import { HANDWRITING_TARGETS } from "@/content/letters/handwriting";
@@ -95,7 +95,8 @@ export function AprendeEscribirScreen() {
   async function handleTakePhoto() {
     const mine = ++attempt.current;
     const isCurrent = () => mine === attempt.current;
-    setBusy(true);
+    // Browsers before 2023 never tell that a camera was closed without a photo.
+    setBusy(Platform.OS !== "web");
     try {
       const { granted } = await ImagePicker.requestCameraPermissionsAsync();
       if (!granted) {
@@ -105,6 +106,7 @@ export function AprendeEscribirScreen() {
       setResult(undefined);
       const photo = await photographPage();
       if (!photo) return;
+      setBusy(true);
       const read = await readHandwriting(photo, target);
       if (!isCurrent()) return;
       setResult(read);
