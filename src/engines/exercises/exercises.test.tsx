@@ -47,6 +47,7 @@ test.each([
   ["without keywords nobody passes", WRITTEN, undefined, 50, false],
   ["keywords count inside longer words", WRITTEN, ["play", "NADAR", "tren"], 70, true],
   ["keywords give 40 at most", WRITTEN, ["me", "gusta", "playa", "nadar", "pasear"], 90, true],
+  ["a capital may come after the sign that opens its sentence", "¡Hola!", undefined, 16, false],
   ["a question mark in the middle is punctuation", "¿qué? no", undefined, 6, false],
 ])("written answers: %s", (_, text, solucion, score, passed) => {
   expect(evaluarEscribir(text, { solucion })).toMatchObject({ score, passed });

@@ -23,7 +23,7 @@ export function evaluarEscribir(texto: string, { solucion }: Pick<Ejercicio, "so
   }
   judge(/[.!?]/.test(text), 6, "Tiene puntuación final (.,!,?)", "Falta puntuación al final");
   judge(/[,;]/.test(text), 4, "Buen uso de coma/;");
-  judge(/^[A-ZÁÉÍÓÚÜÑ]/.test(text), 10, "Empieza con mayúscula", "No empieza con mayúscula");
+  judge(/^[¡¿]?[A-ZÁÉÍÓÚÜÑ]/.test(text), 10, "Empieza con mayúscula", "No empieza con mayúscula");
   return { score, passed: score >= PASS_MARK, detalles };
 }
 
