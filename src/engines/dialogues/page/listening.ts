@@ -54,6 +54,8 @@ export function listening(listener: Listener) {
     recogniser.continuous = false;
     recogniser.maxAlternatives = 1;
     recogniser.onstart = function () {
+      // She may give the same answer again.
+      transcript = handled = "";
       document.body.classList.add("listening");
       listener.showStatus("🎤 Grabando...");
     };

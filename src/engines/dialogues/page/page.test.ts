@@ -277,6 +277,17 @@ test("an answer that was cut short is judged when listening ends, once", async (
   expect(page.text("resultHint")).toBeNull();
 });
 
+test("the same words said again are judged again, also when they were cut short", async () => {
+  const page = await open([dialog("unidad-2-robot")]);
+  page.press("startDialog");
+  for (const times of [1, 2]) {
+    page.press("start");
+    page.hear("no sé", false);
+    page.press("stop");
+    expect(page.spoken().filter((text) => String(text).startsWith("Inténtalo"))).toHaveLength(times);
+  }
+});
+
 test.each([
   [7, "Diálogo 2 de 2"],
   [0, "Diálogo 1 de 2"],
