@@ -2,6 +2,7 @@ import { StyleSheet, Text } from "react-native";
 
 import { MODERN_MUSIC, MUSIC_INTRODUCTION, REGIONAL_MUSIC } from "@/content/culture/music";
 import { Card } from "@/ui/Card";
+import { INK } from "@/ui/colors";
 import { STEP, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
 
@@ -57,7 +58,7 @@ function StyleLine({ estilo, descripcion }: { estilo: string; descripcion: strin
 }
 
 const styles = StyleSheet.create({
-  section: { ...TEXT.heading, marginTop: 2 * STEP, fontWeight: "700" },
+  section: { ...TEXT.heading, marginTop: 2 * STEP, fontWeight: "700", color: INK },
   bold: { fontWeight: "700" },
   piece: { paddingLeft: 3 * STEP, fontStyle: "italic" },
 });

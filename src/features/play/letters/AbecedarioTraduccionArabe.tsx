@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { LETTER_LESSONS } from "@/content/letters/lesson";
+import { INK } from "@/ui/colors";
 
 /** Behind a full stop, so that it ends its Arabic line also where the page runs from the left. */
 const RIGHT_TO_LEFT_MARK = "\u200f";
@@ -30,7 +31,7 @@ export function AbecedarioTraduccionArabe() {
       tabIndex={0}
       contentContainerStyle={{ padding: 16, paddingTop: 16 + insets.top, paddingBottom: 16 + insets.bottom }}
     >
-      <Text>
+      <Text style={styles.text}>
         {LETTER_LESSONS.map(({ letra, palabra, frase }) => (
           <Fragment key={letra}>
             {letra}
@@ -47,6 +48,8 @@ export function AbecedarioTraduccionArabe() {
 }
 
 const styles = StyleSheet.create({
+  // Without a colour of its own, the phone's dark scheme would write in white.
+  text: { color: INK },
   translation: { fontWeight: "700", color: "#388e3c" },
   sound: { color: "#1976d2" },
 });
