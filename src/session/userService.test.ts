@@ -227,6 +227,8 @@ it("writes the profile at the first Google sign-in only", async () => {
   mockDocuments["users/ana"] = edited;
   await google();
   expect(mockDocuments["users/ana"]).toEqual(edited);
+  // The answer to an earlier try was lost, so the sign-in service calls the account an old one.
+  expect(newAccounts).toHaveBeenCalledTimes(1);
 });
 
 it("does not call a sign-in failed because the device store is full", async () => {

@@ -40,13 +40,6 @@ async function readProfileDocument(uid: string, options?: { fresh: boolean }): P
   return data?.createdAt ? data : undefined;
 }
 
-/** Whether nobody has been in this account yet: whoever enters one gets her document. */
-const isUnopened = ({ uid }: User) =>
-  readProfileDocument(uid, { fresh: true }).then(
-    (profile) => !profile,
-    () => false,
-  );
-
 /**
  * Gives an account its document: a first sign-in with Google has none, nor has a sign-up that never reached the cloud,
  * whose answers this device remembers. What is stored already stays.
@@ -59,6 +52,8 @@ async function createMissingDocument(account: User) {
   const { readUserDocument, mergeUserDocument } = await loadDocuments();
   // Only the cloud itself can say that something is missing.
   const stored = (await readUserDocument(account.uid, { fresh: true })) ?? {};
+  // Nobody has been in this account yet: the answer to its learner's first try may have been lost on the way.
+  if (!stored.createdAt) tellNewAccount(account.uid);
   const remembered = await readRememberedUser(account.uid).catch(() => null);
   const fresh = {
     email: account.email?.toLowerCase() ?? "",
@@ -239,7 +234,7 @@ async function openAccount(registration: UserRegistration): Promise<AuthResult> 
   try {
     const { mergeUserDocument } = await loadDocuments();
     const { account, isNew } = await createOrEnter(email, password);
-    if (isNew || (await isUnopened(account))) tellNewAccount(account.uid);
+    if (isNew) tellNewAccount(account.uid);
     const user: UserProfile = {
       id: account.uid,
       email: account.email ?? "",
