@@ -29,11 +29,12 @@ type Props = {
 export function DictionaryPage({ title, onBack, switches, field, nothing, search, onFailedSearch }: Props) {
   const dictionary = useLoaded(["dictionary"], openDictionary);
   const { error } = dictionary;
+  const insets = useSafeAreaInsets();
   useEffect(() => {
     if (error) showAlert("Error", `No se pudo inicializar la base de datos: ${error.message}`);
   }, [error]);
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingTop: insets.top }]}>
       <ScreenHeader title={title} onBack={onBack} />
       <View style={styles.top}>
         {switches}
