@@ -250,7 +250,7 @@ export function AsesoriaScreen() {
               label="Hora *"
               placeholder="HH:MM / ساعة:دقيقة"
               value={form.time}
-              onChangeText={(time) => set({ time })}
+              onChangeText={(time) => set({ time: latinDigits(time) })}
             />
           </View>
         </View>
