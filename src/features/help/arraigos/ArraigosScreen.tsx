@@ -18,6 +18,7 @@ import {
 } from "@/content/help/arraigoTypes";
 import { showAlert } from "@/device/alerts";
 import { readFileBase64 } from "@/device/fileBytes";
+import { useKeepAwake } from "@/device/keepAwake";
 import { useDraft } from "@/device/useDraft";
 import { latinDigits } from "@/engines/latinDigits";
 import { findFault } from "@/engines/reachable";
@@ -98,6 +99,8 @@ export function ArraigosScreen() {
   const [byRoute, setByRoute] = usePapers();
   const [picking, setPicking] = useState<string | null>(null);
   const [busy, setBusy] = useState(false);
+  // Sending takes minutes over a slow connection, and a phone that saves its battery cuts it when it goes dark.
+  useKeepAwake(busy);
   const { form, change } = useContactForm();
 
   const route = ARRAIGO_TYPES.find(({ id }) => id === routeId) ?? ARRAIGO_TYPES[0];
