@@ -33,7 +33,7 @@ type Props = {
 
 /** One private chat in place of the lists. */
 export function OpenChat({ chat, self, onClose }: Props) {
-  const { uid, name, photo } = self;
+  const { uid } = self;
   const other = otherOf(chat, uid);
 
   const messages = useLongList<PrivateMessage>(chat.id, privateMessages);
@@ -59,12 +59,6 @@ export function OpenChat({ chat, self, onClose }: Props) {
     }, [onClose]),
   );
 
-  const { text, setText, sending, late, submit } = useSending({
-    place: `${uid} ${chat.id}`,
-    send: (typed) => chatService.sendPrivateMessage(chat.id, uid, name, photo, typed.trim()),
-    onFailed: (error) => showAlert("Error", error.message),
-  });
-  const blank = !text.trim();
   const isOwn = ({ senderId }: PrivateMessage) => senderId === uid;
 
   return (
@@ -103,18 +97,31 @@ export function OpenChat({ chat, self, onClose }: Props) {
           />
         )}
       </LiveView>
-      <SendField
-        value={text}
-        onChangeText={setText}
-        placeholder="Escribe un mensaje..."
-        maxLength={1000}
-        onSend={submit}
-        disabled={blank || sending}
-        dimmed={blank}
-        spinning={sending}
-        late={late}
-      />
+      <ChatField chatId={chat.id} self={self} />
     </ListPage>
+  );
+}
+
+/** Apart from the messages, which would all be drawn anew at each letter. */
+function ChatField({ chatId, self: { uid, name, photo } }: { chatId: string; self: ChatSelf }) {
+  const { text, setText, sending, late, submit } = useSending({
+    place: `${uid} ${chatId}`,
+    send: (typed) => chatService.sendPrivateMessage(chatId, uid, name, photo, typed.trim()),
+    onFailed: (error) => showAlert("Error", error.message),
+  });
+  const blank = !text.trim();
+  return (
+    <SendField
+      value={text}
+      onChangeText={setText}
+      placeholder="Escribe un mensaje..."
+      maxLength={1000}
+      onSend={submit}
+      disabled={blank || sending}
+      dimmed={blank}
+      spinning={sending}
+      late={late}
+    />
   );
 }
 
