@@ -56,14 +56,15 @@ export function HomeScreenContent() {
 }
 
 /**
- * Judged anew only for another width. A keyboard on a page in front lowers the browser's window too, and the menu would
- * be drawn afresh, from its top, and all of the header loaded again.
+ * Of the same width, it is never judged low later on. A keyboard on a page in front lowers the browser's window too, and
+ * the menu would be drawn afresh, from its top, and all of the header loaded again.
  */
 function useIsLow() {
   const { width } = useWindowDimensions();
   const isLow = useRoom() === "low";
   const [judged, setJudged] = useState({ width, isLow });
-  if (judged.width !== width) setJudged({ width, isLow });
+  // Who signs in with the keyboard's own key comes here before it has closed.
+  if (judged.width !== width || (judged.isLow && !isLow)) setJudged({ width, isLow });
   return judged.isLow;
 }
 
