@@ -45,11 +45,11 @@ async function photographPage(): Promise<string | undefined> {
     quality: 0.3,
     allowsEditing: false,
   });
-  if (!assets?.length) return undefined;
-  const small = await manipulateAsync(assets[0].uri, [{ resize: { width: 1024 } }], {
-    compress: 0.6,
-    format: SaveFormat.JPEG,
-  });
+  return assets?.[0]?.uri;
+}
+
+async function lighten(photo: string): Promise<string> {
+  const small = await manipulateAsync(photo, [{ resize: { width: 1024 } }], { compress: 0.6, format: SaveFormat.JPEG });
   return readFileBase64(small.uri);
 }
 
@@ -105,9 +105,9 @@ export function AprendeEscribirScreen() {
       }
       setResult(undefined);
       const photo = await photographPage();
-      if (!photo) return;
+      if (!photo || !isCurrent()) return;
       setBusy(true);
-      const read = await readHandwriting(photo, target);
+      const read = await readHandwriting(await lighten(photo), target);
       if (!isCurrent()) return;
       setResult(read);
       setNews(() => () => speakSpanish(read.matched ? "¡Bien hecho! Continúa" : "Inténtalo de nuevo"));

@@ -159,6 +159,16 @@ describe("a photo of handwriting", () => {
     expect(screen.getByLabelText("Leyendo la foto")).toBeTruthy();
   });
 
+  test("a photo that comes only after the next sentence was opened keeps its button free", async () => {
+    let taken = (_: never) => {};
+    jest.mocked(ImagePicker.launchCameraAsync).mockReturnValueOnce(new Promise((resolve) => (taken = resolve)));
+    render(<AprendeEscribirScreen />);
+    await take();
+    press("Siguiente nivel");
+    await act(async () => taken({ assets: [{ uri: "photo" }] } as never));
+    expect(screen.queryByLabelText("Leyendo la foto")).toBeNull();
+  });
+
   test("an answer that comes while another page is in front is told at the return, once", async () => {
     let answer = (_: ReturnType<typeof reply>) => {};
     jest.mocked(postJson).mockReturnValue(new Promise((resolve) => (answer = resolve)));
