@@ -1,6 +1,6 @@
 import { useRouter } from "expo-router";
 import { useEffect, useState } from "react";
-import { FlatList, StyleSheet, Text, TextInput, View } from "react-native";
+import { ActivityIndicator, FlatList, StyleSheet, Text, TextInput, View } from "react-native";
 
 import { allMembers, findMembers, MEMBERS_AT_ONCE } from "@/engines/community/groupChat";
 import type { Member } from "@/engines/community/types";
@@ -8,6 +8,7 @@ import { GREEN, GREY, INK, LINE, PALE_GREEN, PLACEHOLDER, RED } from "@/ui/color
 import { LoadedView } from "@/ui/LoadedView";
 import { Press } from "@/ui/Press";
 import { RADIUS, STEP, TARGET, TEXT } from "@/ui/scale";
+import { useBusy } from "@/ui/useBusy";
 import { useLoaded } from "@/ui/useLoaded";
 
 import { Avatar } from "./Avatar";
@@ -32,7 +33,7 @@ const listed = ({ id, name, online, photoURL, photo }: Member): ListedUser => ({
   photo: photoURL || photo,
 });
 
-type OnChat = (user: ListedUser) => void;
+type OnChat = (user: ListedUser) => Promise<void>;
 
 /** All learners, and the way to a talk with one. In a large school a field finds those far down the list. */
 export function MembersPane({ uid, onChat }: { uid: string; onChat: OnChat }) {
@@ -113,6 +114,7 @@ function Search({ wanted, onChat }: { wanted: string; onChat: OnChat }) {
 function UserRow({ user, onChat }: { user: ListedUser; onChat: OnChat }) {
   const { id, name, online, photo } = user;
   const router = useRouter();
+  const [asking, whileAsking] = useBusy();
   return (
     <View style={styles.user}>
       <Press
@@ -132,8 +134,13 @@ function UserRow({ user, onChat }: { user: ListedUser; onChat: OnChat }) {
         <View style={[styles.dot, { backgroundColor: online ? "#2e9e4f" : RED }]} />
         <Text style={styles.statusText}>{online ? "En línea" : "Desconectado"}</Text>
       </View>
-      <Press aria-label={`Chat con ${name}`} onPress={() => onChat(user)} style={styles.chat}>
-        <Text style={styles.chatText}>Chat</Text>
+      <Press
+        aria-label={`Chat con ${name}`}
+        disabled={asking}
+        onPress={() => whileAsking(() => onChat(user))}
+        style={styles.chat}
+      >
+        {asking ? <ActivityIndicator color={GREEN} /> : <Text style={styles.chatText}>Chat</Text>}
       </Press>
     </View>
   );
