@@ -74,6 +74,21 @@ test("sent papers leave the form, those of another route stay in it", async () =
   expect(attached()).toBe(obligatory(laboral).length);
 });
 
+test("notes that were sent leave the form, those written while they were on their way stay", async () => {
+  const notes = () => screen.getByLabelText("Notas adicionales");
+  await attachObligatory(social);
+  fireEvent.changeText(notes(), "Vivo sola");
+  let arrive = () => {};
+  jest.mocked(sendDossier).mockReturnValueOnce(new Promise((done) => (arrive = done)));
+  await press("Enviar para verificación");
+  fireEvent.changeText(notes(), "Vivo sola. Mi hija nació aquí.");
+  await act(async () => arrive());
+  expect(notes().props.value).toBe("Vivo sola. Mi hija nació aquí.");
+  await attachObligatory(social);
+  await press("Enviar para verificación");
+  expect(notes().props.value).toBe("");
+});
+
 test("who signs in next finds a form of her own, and the same learner finds hers again", async () => {
   await attachObligatory(social);
   fireEvent.changeText(screen.getByLabelText("Notas adicionales"), "Vivo sola");

@@ -101,7 +101,7 @@ export function ArraigosScreen() {
   const [busy, setBusy] = useState(false);
   // Sending takes minutes over a slow connection, and a phone that saves its battery cuts it when it goes dark.
   useKeepAwake(busy);
-  const { form, change } = useContactForm();
+  const { form, change, clearSent } = useContactForm();
 
   const route = ARRAIGO_TYPES.find(({ id }) => id === routeId) ?? ARRAIGO_TYPES[0];
   const attachments = byRoute[route.id] ?? {};
@@ -195,7 +195,7 @@ export function ArraigosScreen() {
         Object.entries(now[route.id] ?? {}).filter(([, document]) => !sent.includes(document)),
       ),
     }));
-    change("message")("");
+    clearSent(form.message);
     // She may have gone elsewhere in the meantime.
     if (navigation.isFocused()) goBack();
   }
@@ -336,7 +336,10 @@ function useContactForm() {
   }, [setForm, name, email, phone]);
   useDraft(learnerId && `arraigos_contact_${learnerId}`, form, (kept) => setForm(() => kept));
   const change = (field: keyof typeof form) => (text: string) => setForm((typed) => ({ ...typed, [field]: text }));
-  return { form, change };
+  /** Notes that she has gone on writing meanwhile stay. */
+  const clearSent = (message: string) =>
+    setForm((typed) => (typed.message === message ? { ...typed, message: "" } : typed));
+  return { form, change, clearSent };
 }
 
 function RegularisationCard() {
