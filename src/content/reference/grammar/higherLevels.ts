@@ -117,10 +117,10 @@ const B1: GrammarBlock[] = [
 
   chapter("B1 · Condicionales tipo 1"),
   text({
-    es: "Estructura: **si + presente** → **futuro, presente o imperativo**. Hablamos de una condición posible y de su resultado. Después de **si** nunca va el futuro.",
+    es: "Estructura: **si + presente** → **futuro, presente o imperativo**. Hablamos de una condición posible y de su resultado. En la condición, después de **si**, nunca va el futuro.",
   }),
   explained(
-    "نعبّر عن شرط ممكن وعن نتيجته: بعد «si» يأتي المضارع، وفي الجملة الأخرى المستقبل أو المضارع أو صيغة الأمر. لا يأتي المستقبل أبدًا بعد «si».",
+    "نعبّر عن شرط ممكن وعن نتيجته: بعد «si» يأتي المضارع، وفي الجملة الأخرى المستقبل أو المضارع أو صيغة الأمر. في جملة الشرط لا يأتي المستقبل أبدًا بعد «si».",
   ),
   bars(
     { es: "Si llueve, iremos en autobús.", ar: "إذا أمطرت، فسنذهب بالحافلة." },

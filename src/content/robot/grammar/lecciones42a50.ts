@@ -566,10 +566,10 @@ export const lecciones42a50: GrammarRow[] = [
         en: "Talk about imaginary situations.",
       },
       rule: {
-        es: "Nunca pongas el condicional detrás de “si”.",
-        ar: "لا تضع أبدًا صيغة الشرط بعد «si».",
-        fr: "Ne mets jamais le conditionnel après « si ».",
-        en: "Never put the conditional after “si”.",
+        es: "Para imaginar algo, nunca pongas el condicional detrás de “si”.",
+        ar: "لتتخيل شيئًا، لا تضع أبدًا صيغة الشرط بعد «si».",
+        fr: "Pour imaginer, ne mets jamais le conditionnel après « si ».",
+        en: "To imagine something, never put the conditional after “si”.",
       },
       pronouns: "si yo tuviera, yo compraría; si tú tuvieras, tú comprarías",
       structure: {
