@@ -46,6 +46,14 @@ test("two learners find each other, and their talk outlives a lost connection", 
   await expect(youssef.page.getByText("¿A las seis?")).toBeVisible({ timeout: 40_000 });
   await expect(field).toHaveValue("");
   await expect(youssef.page.getByText("¿A las seis?")).toHaveCount(1);
+
+  // A phone may end the app after he has left the chat.
+  const answer = youssef.page.getByRole("textbox", { name: "Escribe un mensaje..." });
+  await answer.fill("Mejor a las siete");
+  await youssef.page.getByRole("button", { name: "Volver" }).click();
+  await youssef.page.goto("/PrivateChatsScreen");
+  await youssef.page.getByRole("button", { name: amina.name }).click();
+  await expect(answer).toHaveValue("Mejor a las siete");
 });
 
 test("a request accepted on one device can't be refused on another", async ({ browser, baseURL }) => {
