@@ -446,6 +446,10 @@ export function conversation(parts: PageParts, data: PageData) {
       return;
     }
     initialised = true;
+    resetForStart();
+    setShown("startDialog", true);
+    showStatus('Listo. Pulsa "Empezar diálogo".');
+    // Comes last: where it can't listen, its advice is scrolled into view.
     microphone = parts.listening({
       hear: handleAnswer,
       missed: askToRepeat,
@@ -456,9 +460,6 @@ export function conversation(parts: PageParts, data: PageData) {
       warn: showWarning,
       prepare: makeReadyToListen,
     });
-    resetForStart();
-    setShown("startDialog", true);
-    showStatus('Listo. Pulsa "Empezar diálogo".');
     window.onerror = reportError;
     document.addEventListener("touchstart", traceStatus("Touch"), { capture: true, passive: true });
     document.addEventListener("click", traceStatus("Click"), true);
