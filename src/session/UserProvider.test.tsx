@@ -130,6 +130,16 @@ it("knows the learner of this device, and nobody else, when the cloud gives no p
   }
 });
 
+it("asks again for a profile that a slow connection has kept back", async () => {
+  await report("ana");
+  jest.useFakeTimers();
+  mockReads.ana(null);
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  jest.useRealTimers();
+  await finishRead("ana", { provincia: "Sevilla" });
+  expect(session.user?.provincia).toBe("Sevilla");
+});
+
 it("keeps what is learned for a learner whose sign-in ended elsewhere, until somebody signs in", async () => {
   await AsyncStorage.setItem("current_user", JSON.stringify({ id: "ana", documento: "X1234567L" }));
   await report("ana");
