@@ -8,7 +8,7 @@ import Trash from "icons/trash";
 import Upload from "icons/upload";
 import User from "icons/user";
 import { useEffect, useState } from "react";
-import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
+import { ActivityIndicator, Platform, StyleSheet, Text, View } from "react-native";
 
 import {
   ARRAIGO_TYPES,
@@ -113,9 +113,11 @@ export function ArraigosScreen() {
     });
 
   async function handlePickDocument(id: ArraigoType["id"], requirement: ArraigoRequirement) {
-    setPicking(requirement.id);
+    const showPicking = () => setPicking(requirement.id);
+    // Browsers before 2023 never tell that their chooser was closed without a file.
+    if (Platform.OS !== "web") showPicking();
     try {
-      const document = await prepareDocument(requirement);
+      const document = await prepareDocument(requirement, showPicking);
       if (!document) return;
       updateAttachment(id, requirement.id, document);
       showAlert("Documento listo", `Convertimos "${document.originalName}" a PDF para ${requirement.title}.`);

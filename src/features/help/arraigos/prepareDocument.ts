@@ -53,9 +53,13 @@ const pictureOnPage = (address: string) => `<!doctype html>
 </html>`;
 
 /** Lets the learner choose a photo or a PDF, and makes a PDF of it. Null when she changes her mind. */
-export async function prepareDocument(requirement: ArraigoRequirement): Promise<ArraigoAttachment | null> {
+export async function prepareDocument(
+  requirement: ArraigoRequirement,
+  onChosen?: () => void,
+): Promise<ArraigoAttachment | null> {
   const file = await pickDocument(["image/*", "application/pdf"]);
   if (!file) return null;
+  onChosen?.();
 
   let pdfUri = file.uri;
   let pdfBase64 = await readFileBase64(file.uri);
