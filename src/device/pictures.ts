@@ -1,5 +1,25 @@
 import { manipulateAsync, SaveFormat } from "expo-image-manipulator";
-import type { ImagePickerAsset } from "expo-image-picker";
+import { launchCameraAsync, type ImagePickerAsset, type ImagePickerOptions } from "expo-image-picker";
+
+import { tellAccessRefused } from "./accessRefused";
+
+const NO_STORAGE = [
+  "Para guardar la foto, la aplicación necesita también el almacenamiento. Permítelo en los ajustes del teléfono.",
+  "لحفظ الصورة يحتاج التطبيق أيضًا إلى مساحة التخزين. اسمح بها من إعدادات الهاتف.",
+  "Pour garder la photo, l’application a aussi besoin du stockage. Autorisez-le dans les réglages du téléphone.",
+  "To keep the photo, the app also needs the storage. Allow it in the phone’s settings.",
+].join("\n\n");
+
+/** The photo that the learner takes; undefined when she takes none. */
+export async function takePhoto(options: ImagePickerOptions): Promise<ImagePickerAsset | undefined> {
+  try {
+    return (await launchCameraAsync(options)).assets?.[0];
+  } catch (error) {
+    // Up to Android 9 the phone then asks for its storage too.
+    if ((error as { code?: string }).code !== "ERR_USER_REJECTED_PERMISSIONS") throw error;
+    tellAccessRefused(NO_STORAGE);
+  }
+}
 
 /**
  * The address of a chosen picture whose longer side has at most `side` points. A browser hands over the picture as the

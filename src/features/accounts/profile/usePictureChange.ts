@@ -2,7 +2,7 @@ import * as ImagePicker from "expo-image-picker";
 
 import { tellAccessRefused } from "@/device/accessRefused";
 import { showAlert } from "@/device/alerts";
-import { shrinkPicture } from "@/device/pictures";
+import { shrinkPicture, takePhoto } from "@/device/pictures";
 import { useUser } from "@/session/UserProvider";
 
 const OPTIONS: ImagePicker.ImagePickerOptions = {
@@ -15,13 +15,13 @@ const OPTIONS: ImagePicker.ImagePickerOptions = {
 const SOURCES = {
   library: {
     askPermission: () => ImagePicker.requestMediaLibraryPermissionsAsync(),
-    open: () => ImagePicker.launchImageLibraryAsync(OPTIONS),
+    open: async () => (await ImagePicker.launchImageLibraryAsync(OPTIONS)).assets?.[0],
     refused: "Necesitamos permisos para acceder a tu galería de fotos.",
     failed: "No se pudo seleccionar la imagen. Inténtalo de nuevo.",
   },
   camera: {
     askPermission: () => ImagePicker.requestCameraPermissionsAsync(),
-    open: () => ImagePicker.launchCameraAsync(OPTIONS),
+    open: () => takePhoto(OPTIONS),
     refused: "Necesitamos permisos para acceder a tu cámara.",
     failed: "No se pudo tomar la foto. Inténtalo de nuevo.",
   },
@@ -35,9 +35,9 @@ export function usePictureChange(): () => void {
     const { askPermission, open, refused, failed } = SOURCES[source];
     try {
       if (!(await askPermission()).granted) return tellAccessRefused(refused, "Permisos requeridos");
-      const { assets } = await open();
-      if (!assets?.length) return;
-      await updateProfileImage(await shrinkPicture(assets[0], 720));
+      const picture = await open();
+      if (!picture) return;
+      await updateProfileImage(await shrinkPicture(picture, 720));
       showAlert("¡Éxito!", "Tu foto de perfil ha sido actualizada.");
     } catch (error) {
       console.warn("Error cambiando la foto de perfil:", error);

@@ -11,6 +11,7 @@ import { HANDWRITING_TARGETS } from "@/content/letters/handwriting";
 import { tellAccessRefused } from "@/device/accessRefused";
 import { showAlert } from "@/device/alerts";
 import { readFileBase64 } from "@/device/fileBytes";
+import { takePhoto } from "@/device/pictures";
 import { speak } from "@/device/speak";
 import { postJson } from "@/engines/request";
 import { BACKEND_URL } from "@/settings";
@@ -37,16 +38,6 @@ const PATIENCE = 120_000;
 type Result = { detected: string; matched: boolean; precision: number };
 
 const speakSpanish = (text: string) => speak(text, { language: "es-ES", rate: 0.9 });
-
-/** Takes the photo; nothing when the learner thinks better of it. */
-async function photographPage(): Promise<string | undefined> {
-  const { assets } = await ImagePicker.launchCameraAsync({
-    mediaTypes: ["images"],
-    quality: 0.3,
-    allowsEditing: false,
-  });
-  return assets?.[0]?.uri;
-}
 
 async function lighten(photo: string): Promise<string> {
   const small = await manipulateAsync(photo, [{ resize: { width: 1024 } }], { compress: 0.6, format: SaveFormat.JPEG });
@@ -104,10 +95,10 @@ export function AprendeEscribirScreen() {
         return;
       }
       setResult(undefined);
-      const photo = await photographPage();
+      const photo = await takePhoto({ mediaTypes: ["images"], quality: 0.3, allowsEditing: false });
       if (!photo || !isCurrent()) return;
       setBusy(true);
-      const read = await readHandwriting(await lighten(photo), target);
+      const read = await readHandwriting(await lighten(photo.uri), target);
       if (!isCurrent()) return;
       setResult(read);
       setNews(() => () => speakSpanish(read.matched ? "¡Bien hecho! Continúa" : "Inténtalo de nuevo"));

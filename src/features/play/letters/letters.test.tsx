@@ -197,6 +197,15 @@ describe("a photo of handwriting", () => {
     expect(screen.getByText("Vivo en España")).toBeTruthy();
   });
 
+  test("a phone that gives no photo without its storage says what to allow", async () => {
+    const refusal = Object.assign(new Error("User rejected permissions"), { code: "ERR_USER_REJECTED_PERMISSIONS" });
+    jest.mocked(ImagePicker.launchCameraAsync).mockRejectedValue(refusal);
+    render(<AprendeEscribirScreen />);
+    await take();
+    expect(showAlert).toHaveBeenCalledTimes(1);
+    expect(jest.mocked(showAlert).mock.calls[0][1]).toContain("almacenamiento");
+  });
+
   test("a failure of any step is told", async () => {
     jest.spyOn(console, "error").mockImplementation(() => {});
     jest.mocked(postJson).mockResolvedValue(reply({ detectedText: "Vivo en España" }, false));
