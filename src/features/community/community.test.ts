@@ -1,6 +1,8 @@
+import type { Timestamp } from "firebase/firestore";
+
 import { isLong } from "./contentLength";
 import { inAppPath, publicName } from "./publicProfile";
-import { formatTime } from "./times";
+import { formatClock, formatTime } from "./times";
 
 const NOW = new Date(2026, 2, 5, 12).getTime();
 
@@ -16,6 +18,15 @@ test.each([
 ])("%p ms ago reads %p", (ago, label) => {
   jest.spyOn(Date, "now").mockReturnValue(NOW);
   expect(formatTime(ago === undefined ? null : NOW - ago)).toBe(label);
+});
+
+test.each([
+  [new Date(2026, 2, 5, 0, 5), "00:05"],
+  [new Date(2026, 2, 4, 23, 55), "04/03 23:55"],
+])("on the fifth of March %p reads %p in the room", (written, label) => {
+  jest.useFakeTimers({ now: NOW });
+  expect(formatClock({ toDate: () => written } as Timestamp, "es-ES")).toBe(label);
+  jest.useRealTimers();
 });
 
 test.each([

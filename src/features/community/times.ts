@@ -8,6 +8,10 @@ const DAY = 24 * HOUR;
 
 const toDate = (time: Time) => (typeof time === "object" && time && "toDate" in time ? time.toDate() : new Date(time!));
 
+/** "05/03". The Spanish locale leaves out the zeros where there is no year, and the Arabic one shows the month first. */
+const dayAndMonth = (date: Date) =>
+  [date.getDate(), date.getMonth() + 1].map((part) => String(part).padStart(2, "0")).join("/");
+
 /** How long ago: "Ahora", "5m", "3h", and from a day on the date, "05/03". */
 export function formatTime(time?: Time): string {
   if (!time) return "";
@@ -16,8 +20,7 @@ export function formatTime(time?: Time): string {
   if (ago < MINUTE) return "Ahora";
   if (ago < HOUR) return `${Math.floor(ago / MINUTE)}m`;
   if (ago < DAY) return `${Math.floor(ago / HOUR)}h`;
-  // The Spanish locale leaves out the zeros where there is no year.
-  return [date.getDate(), date.getMonth() + 1].map((part) => String(part).padStart(2, "0")).join("/");
+  return dayAndMonth(date);
 }
 
 /** "05/03/2026, 18:30" */
@@ -32,6 +35,13 @@ export const dateAndTime = (time?: Timestamp | null): string =>
       })
     : "Fecha no disponible";
 
-/** "18:30", in the device's own way or in the given one. */
-export const formatClock = (time?: Timestamp | null, locale?: string): string =>
-  time?.toDate ? time.toDate().toLocaleTimeString(locale, { hour: "2-digit", minute: "2-digit" }) : "";
+/**
+ * "18:30", in the device's own way or in the given one. An older one has its day: else who reads "mañana a las diez" in
+ * a quiet room takes it for today's.
+ */
+export function formatClock(time?: Timestamp | null, locale?: string): string {
+  if (!time?.toDate) return "";
+  const date = time.toDate();
+  const clock = date.toLocaleTimeString(locale, { hour: "2-digit", minute: "2-digit" });
+  return date.toDateString() === new Date().toDateString() ? clock : `${dayAndMonth(date)} ${clock}`;
+}
