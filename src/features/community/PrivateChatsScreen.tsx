@@ -257,14 +257,19 @@ function RequestRow({ chat, uid, disabled, onAnswer }: RequestRowProps) {
         </Text>
         <Text style={styles.line}>Quiere chatear contigo</Text>
       </View>
-      <Press aria-label={`Aceptar a ${name}`} disabled={disabled} onPress={() => onAnswer(true)} style={styles.accept}>
+      <Press
+        aria-label={`Aceptar a ${name}`}
+        disabled={disabled}
+        onPress={() => onAnswer(true)}
+        style={[styles.accept, disabled && styles.dimmed]}
+      >
         <Icon of={Check} color="#fff" />
       </Press>
       <Press
         aria-label={`Rechazar a ${name}`}
         disabled={disabled}
         onPress={() => onAnswer(false)}
-        style={styles.refuse}
+        style={[styles.refuse, disabled && styles.dimmed]}
       >
         <Icon of={X} color="#fff" />
       </Press>
@@ -347,5 +352,6 @@ const styles = StyleSheet.create({
   badgeText: { fontSize: 13, lineHeight: 18, fontWeight: "700", color: "#fff" },
   accept: { ...round, backgroundColor: GREEN },
   refuse: { ...round, backgroundColor: RED },
+  dimmed: { opacity: 0.4 },
   noticeIcon: { ...round, width: 40, height: 40, backgroundColor: PALE_GREEN },
 });
