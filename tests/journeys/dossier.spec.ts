@@ -29,3 +29,13 @@ test("a learner photographs her papers, sends them and hears that they arrived",
   await page.getByRole("button", { name: "Enviar de todos modos" }).click();
   await expect(page.getByRole("alertdialog", { name: "Solicitud enviada" })).toBeVisible();
 });
+
+test("a half-written wish for an appointment outlives the app's end", async ({ page }) => {
+  await register(page);
+  await page.goto("/AsesoriaScreen");
+  await page.getByLabel("Fecha *").fill("05/01/2027");
+  await page.getByLabel("Notas adicionales").fill("Mi permiso caduca en enero");
+  await page.reload();
+  await expect(page.getByLabel("Notas adicionales")).toHaveValue("Mi permiso caduca en enero");
+  await expect(page.getByLabel("Fecha *")).toHaveValue("05/01/2027");
+});

@@ -11,11 +11,13 @@ import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
+import { useDraft } from "@/device/useDraft";
 import { latinDigits } from "@/engines/latinDigits";
 import { findFault } from "@/engines/reachable";
 import { parseJson, postJson } from "@/engines/request";
 import { CONTACT_EMAILS, CONTACT_PHONE_DISPLAY, CONTACT_PHONE_INTERNATIONAL } from "@/session/contact";
 import { useLearnerState } from "@/session/useLearnerState";
+import { useUser } from "@/session/UserProvider";
 import { BACKEND_URL } from "@/settings";
 import { BilingualText } from "@/ui/BilingualText";
 import { Card } from "@/ui/Card";
@@ -114,7 +116,9 @@ export function AsesoriaScreen() {
   const router = useRouter();
   const goBack = useGoBack();
   const navigation = useNavigation();
+  const { learnerId } = useUser();
   const [form, setForm] = useLearnerState("asesoria", EMPTY_FORM);
+  useDraft(learnerId && `asesoria_${learnerId}`, form, (kept) => setForm(() => kept));
   const [busy, setBusy] = useState(false);
   const set = (changes: Partial<Form>) => setForm((typed) => ({ ...typed, ...changes }));
 
