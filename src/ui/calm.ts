@@ -29,6 +29,9 @@ export function holdNews(): () => void {
   };
 }
 
+/** Whether something may come over the page now. */
+export const isCalm = () => disturbed === 0;
+
 /** Holds the news back while this page is in front and `needed`. */
 export function useNoNews(needed: boolean) {
   const inFront = useIsFocused();

@@ -1,4 +1,7 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
+import { AppState } from "react-native";
+
+import { holdNews } from "@/ui/calm";
 
 import { canInstallPackages, openUnknownSourcesSettings, startInstaller } from "./installer";
 import { packageName } from "./packageFile";
@@ -77,6 +80,27 @@ test("the way back from the settings does not lead into them again", async () =>
   await updater.installDownloadedUpdate();
   expect(openUnknownSourcesSettings).toHaveBeenCalledTimes(2);
   allowInstalls(true);
+  await updater.returnToForeground();
+  expect(startInstaller).toHaveBeenCalledTimes(1);
+});
+
+const leaveApp = () => {
+  AppState.currentState = "background";
+  return () => {
+    AppState.currentState = "active";
+  };
+};
+
+test.each([
+  ["the learner is in another app", leaveApp],
+  ["she sits an exam", holdNews],
+])("a package that arrives while %s is installed afterwards", async (_, begin) => {
+  const end = begin();
+  const updater = create();
+  await updater.downloadUpdate();
+  expect(startInstaller).not.toHaveBeenCalled();
+  expect(state.status).toBe("downloaded");
+  end();
   await updater.returnToForeground();
   expect(startInstaller).toHaveBeenCalledTimes(1);
 });
