@@ -4,6 +4,7 @@ import X from "icons/x";
 import { useState } from "react";
 import { ActivityIndicator, Image, StyleSheet, Text, View } from "react-native";
 
+import { tellAccessRefused } from "@/device/accessRefused";
 import { showAlert } from "@/device/alerts";
 import { shrinkPicture } from "@/device/pictures";
 import { useDraft } from "@/device/useDraft";
@@ -41,7 +42,7 @@ export function PostForm({ visible, author, picture, onClose }: Props) {
   async function handlePickImage() {
     try {
       if (!(await ImagePicker.requestMediaLibraryPermissionsAsync()).granted) {
-        return showAlert("Permiso requerido", "Necesitamos acceso a tu galería para adjuntar imágenes");
+        return tellAccessRefused("Necesitamos acceso a tu galería para adjuntar imágenes");
       }
       const { assets } = await ImagePicker.launchImageLibraryAsync({
         mediaTypes: ["images"],
