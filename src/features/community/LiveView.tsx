@@ -16,7 +16,7 @@ export function LiveView<Data>({ of: { data, isError, refetch }, loadingText, ch
 }
 
 /** The cloud brings what is waited for by itself as soon as it can be reached. */
-function Waiting({ text }: { text?: string }) {
+export function Waiting({ text }: { text?: string }) {
   const [late, setLate] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLate(true), PATIENCE_MS);

@@ -21,7 +21,8 @@ import { Written } from "./Written";
 
 /** All news for the learner, newest first. What the list shows counts as read. */
 export function NotificationsScreen() {
-  const uid = useUser().user?.id;
+  const { firebaseUser, loading } = useUser();
+  const uid = firebaseUser?.uid;
   const inFront = useIsFocused();
   const [marked] = useState(() => new Set<string>());
 
@@ -44,7 +45,7 @@ export function NotificationsScreen() {
 
   return (
     <ListPage header={<ScreenHeader title="Notificaciones" />} background={PALE_GREEN}>
-      <LiveView of={uid ? notices : { ...notices, data: [] }} loadingText="Cargando notificaciones...">
+      <LiveView of={uid || loading ? notices : { ...notices, data: [] }} loadingText="Cargando notificaciones...">
         {(list) => (
           <PagedList
             data={list}

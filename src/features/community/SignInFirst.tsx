@@ -1,10 +1,13 @@
 import { useRouter } from "expo-router";
 import { StyleSheet, Text, View } from "react-native";
 
+import { useUser } from "@/session/UserProvider";
 import { ActionButton } from "@/ui/ActionButton";
 import { INK } from "@/ui/colors";
 import { STEP, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
+
+import { Waiting } from "./LiveView";
 
 const SUPPORT = {
   ar: "سجّل الدخول لتتحدث مع باقي الطلاب.",
@@ -15,6 +18,9 @@ const SUPPORT = {
 /** Only learners read what learners write. */
 export function SignInFirst() {
   const router = useRouter();
+  const { loading, learnerId } = useUser();
+  // She is signed in: a weak connection can keep the service's word on it for a minute.
+  if (loading && learnerId) return <Waiting />;
   return (
     <View style={styles.place}>
       <Text style={styles.text}>Inicia sesión para hablar con los demás estudiantes.</Text>
