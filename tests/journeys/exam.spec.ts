@@ -105,10 +105,11 @@ test("a visitor's diploma becomes that of her new account, and bears the name th
   await page.getByRole("button", { name: "Completar perfil" }).click();
   await page.getByLabel("Nombre", { exact: true }).fill("Salma");
   await page.getByLabel("Apellidos").fill("El Idrissi");
-  await page.getByLabel("Número de documento").fill("X1234567L");
+  await page.getByLabel("Número de documento").fill("X١٢٣٤٥٦٧L");
   await page.getByRole("button", { name: "Guardar" }).click();
   await expect(page.getByText("Salma El Idrissi").first()).toBeVisible();
   await expect(page).toHaveURL(/DiplomaGeneradoScreen\?nivel=A1/);
+  await expect(page.getByText("Documento: X1234567L")).toBeVisible();
 
   await page.goto("/UserProfileScreen");
   await page.getByRole("button", { name: "Cerrar sesión" }).click();
