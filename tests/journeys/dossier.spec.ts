@@ -30,12 +30,23 @@ test("a learner photographs her papers, sends them and hears that they arrived",
   await expect(page.getByRole("alertdialog", { name: "Solicitud enviada" })).toBeVisible();
 });
 
-test("a half-written wish for an appointment outlives the app's end", async ({ page }) => {
+test("a half-written wish for an appointment outlives the app's end, a sent one doesn't", async ({ page }) => {
   await register(page);
   await page.goto("/AsesoriaScreen");
-  await page.getByLabel("Fecha *").fill("05/01/2027");
+  await page.getByLabel("Fecha *").fill("05/01/2099");
   await page.getByLabel("Notas adicionales").fill("Mi permiso caduca en enero");
   await page.reload();
   await expect(page.getByLabel("Notas adicionales")).toHaveValue("Mi permiso caduca en enero");
-  await expect(page.getByLabel("Fecha *")).toHaveValue("05/01/2027");
+  await expect(page.getByLabel("Fecha *")).toHaveValue("05/01/2099");
+
+  await page.getByLabel("Nombre completo *").fill("Amina Haddad");
+  await page.getByLabel("Correo electrónico *").fill("amina@example.org");
+  await page.getByLabel("Teléfono *").fill("799 000 000");
+  await page.getByText("Presencial", { exact: true }).click();
+  await page.getByLabel("Hora *").fill("10:30");
+  await page.getByRole("button", { name: "Solicitar Cita" }).click();
+  await expect(page.getByRole("alertdialog")).toContainText("Email Enviado");
+  await page.reload();
+  await expect(page.getByLabel("Hora *")).toHaveValue("");
+  await expect(page.getByLabel("Notas adicionales")).toHaveValue("");
 });

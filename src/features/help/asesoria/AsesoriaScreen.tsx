@@ -118,7 +118,9 @@ export function AsesoriaScreen() {
   const navigation = useNavigation();
   const { learnerId } = useUser();
   const [form, setForm] = useLearnerState("asesoria", EMPTY_FORM);
-  useDraft(learnerId && `asesoria_${learnerId}`, form, (kept) => setForm(() => kept));
+  // What has arrived stays in view, but must not come back as unsent when the app opens anew.
+  const [sent, setSent] = useState<Form>();
+  useDraft(learnerId && `asesoria_${learnerId}`, form === sent ? EMPTY_FORM : form, (kept) => setForm(() => kept));
   const [busy, setBusy] = useState(false);
   const set = (changes: Partial<Form>) => setForm((typed) => ({ ...typed, ...changes }));
 
@@ -136,6 +138,7 @@ export function AsesoriaScreen() {
     setBusy(true);
     try {
       await requestAppointment(form);
+      setSent(form);
       showAlert(
         "Email Enviado / تم إرسال البريد الإلكتروني",
         "Tu solicitud de asesoría ha sido enviada correctamente. Recibirás una confirmación por email.\n\nتم إرسال طلب الاستشارة بنجاح. ستتلقى تأكيدًا عبر البريد الإلكتروني.",
