@@ -32,11 +32,13 @@ function chooseProvince(times: ProvincePrayerTimes[], province?: string | null) 
   return find(province || "Madrid") ?? find("Madrid") ?? times[0];
 }
 
-/** The next moment at which the phone's clock shows this time. */
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+/** Today's sunset at this time, or tomorrow's: a whole day later, also where the clocks change in that night. */
 function nextInstant(hour: number, minute: number, now: Date): Date {
   const instant = new Date(now);
   instant.setHours(hour, minute, 0, 0);
-  if (instant <= now) instant.setDate(instant.getDate() + 1);
+  if (instant <= now) instant.setTime(instant.getTime() + DAY_MS);
   return instant;
 }
 
