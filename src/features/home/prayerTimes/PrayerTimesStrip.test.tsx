@@ -7,6 +7,14 @@ import { PrayerTimesStrip } from "./PrayerTimesStrip";
 
 jest.mock("./maghribReminder", () => ({ scheduleMaghribAdhan: jest.fn() }));
 jest.mock("./prayerTimes", () => ({ fetchPrayerTimes: jest.fn() }));
+let comeFromOtherScreen = () => {};
+const mockNavigation = {
+  addListener(_: string, listener: () => void) {
+    comeFromOtherScreen = listener;
+    return () => {};
+  },
+};
+jest.mock("expo-router", () => ({ useNavigation: () => mockNavigation }));
 jest.mock("@/ui/Ticker", () => ({ Ticker: ({ children }: { children: unknown }) => children }));
 jest.mock("@/session/UserProvider", () => ({ useUser: () => ({ user: { provincia: "Toledo" } }) }));
 
@@ -42,4 +50,14 @@ test("an app that stays open has each day's times, and its reminder as soon as n
   fetchTimes.mockResolvedValueOnce(timesOf("18:46"));
   await comeBack();
   expect(schedule).toHaveBeenLastCalledWith(timesOf("18:46"), "Toledo");
+});
+
+test("times that failed to come are asked for again when the learner is back on the home screen", async () => {
+  jest.spyOn(console, "warn").mockImplementation();
+  fetchTimes.mockRejectedValueOnce(new Error("offline")).mockResolvedValueOnce(timesOf("18:45"));
+  render(<PrayerTimesStrip />);
+  await act(async () => {});
+  expect(screen.queryByText(/18:45/)).toBeNull();
+  await act(async () => comeFromOtherScreen());
+  expect(screen.getAllByText(/18:45/).length).toBeGreaterThan(0);
 });

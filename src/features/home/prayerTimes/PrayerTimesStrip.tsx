@@ -1,3 +1,4 @@
+import { useNavigation } from "expo-router";
 import { useEffect, useEffectEvent, useState } from "react";
 import { ActivityIndicator, AppState, StyleSheet, Text, View } from "react-native";
 
@@ -12,6 +13,7 @@ import { fetchPrayerTimes, type ProvincePrayerTimes } from "./prayerTimes";
 
 /** Today's prayer times, province after province; they also set the reminder of the next Maghrib. */
 export function PrayerTimesStrip() {
+  const navigation = useNavigation();
   const province = useUser().user?.provincia;
   const [times, setTimes] = useState<ProvincePrayerTimes[]>([]);
   const [loading, setLoading] = useState(true);
@@ -40,11 +42,14 @@ export function PrayerTimesStrip() {
       remind();
       void renew();
     });
+    // A connection that failed may be back when she comes from another screen.
+    const stopListening = navigation.addListener("focus", () => void renew());
     return () => {
       mounted = false;
       watch.remove();
+      stopListening();
     };
-  }, []);
+  }, [navigation]);
 
   useEffect(() => remind(), [times, province]);
 
