@@ -143,6 +143,16 @@ test.each([
   expect(openChat.mock.calls).toEqual(opened);
 });
 
+test("a chat that the cloud opens late leaves the exam alone that has begun meanwhile", async () => {
+  await show({ one: { type: "private_chat_request", chatId: "c1" } });
+  answer("Aceptar");
+  const endExam = holdNews();
+  await settle();
+  endExam();
+  expect(writes).toHaveBeenCalledWith("privateChats/c1", expect.objectContaining({ status: "active" }));
+  expect(openChat).not.toHaveBeenCalled();
+});
+
 test("one alert for a chat, and an answer given elsewhere stays", async () => {
   const request = { type: "private_chat_request", chatId: "c1" };
   await show({ first: request, second: request });
