@@ -47,6 +47,18 @@ test("two learners find each other, and their talk outlives a lost connection", 
   await expect(field).toHaveValue("");
   await expect(youssef.page.getByText("¿A las seis?")).toHaveCount(1);
 
+  // She looks into the chat without a connection. What comes in after she has left it is not read.
+  await amina.page.context().setOffline(true);
+  const chat = amina.page.getByRole("button", { name: youssef.name });
+  const leave = amina.page.getByRole("button", { name: "Volver" });
+  await leave.click();
+  await chat.click();
+  await expect(field).toBeVisible();
+  await leave.click();
+  await write(youssef.page, "Allí estaré");
+  await amina.page.context().setOffline(false);
+  await expect(chat).toHaveAccessibleName(/Allí estaré.*1$/, { timeout: 40_000 });
+
   // A phone may end the app after he has left the chat.
   const answer = youssef.page.getByRole("textbox", { name: "Escribe un mensaje..." });
   await answer.fill("Mejor a las siete");

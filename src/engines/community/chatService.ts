@@ -3,6 +3,7 @@ import {
   getDoc,
   getDocFromCache,
   getDocs,
+  getDocsFromCache,
   increment,
   query,
   serverTimestamp,
@@ -132,8 +133,8 @@ async function sendPrivateMessage(
 }
 
 async function markChatAsRead(chatId: string, uid: string): Promise<void> {
-  await updateDoc(documentOf("privateChats", chatId), { [`unreadCount.${uid}`]: 0 });
-  const unread = await getDocs(
+  // What she sees is on the device. Marks that wait for a connection must not cover what comes in after she has left.
+  const unread = await getDocsFromCache(
     query(
       inCollection("privateMessages"),
       where("chatId", "==", chatId),
@@ -141,7 +142,10 @@ async function markChatAsRead(chatId: string, uid: string): Promise<void> {
       where("read", "==", false),
     ),
   );
-  for (const message of unread.docs) await updateDoc(message.ref, { read: true });
+  await Promise.all([
+    updateDoc(documentOf("privateChats", chatId), { [`unreadCount.${uid}`]: 0 }),
+    ...unread.docs.map(({ ref }) => updateDoc(ref, { read: true })),
+  ]);
 }
 
 function subscribeToPrivateChats(uid: string, deliver: Deliver<PrivateChat[]>, fail?: Fail) {

@@ -43,9 +43,10 @@ export function OpenChat({ chat, self, onClose }: Props) {
   const inFront = useIsFocused();
   const appIsOpen = useAppIsOpen();
   const isSeen = inFront && appIsOpen && messages.data !== undefined;
+  const hasUnread = newestUnread !== undefined || !!chat.unreadCount?.[uid];
   useEffect(() => {
-    if (isSeen) chatService.markChatAsRead(chat.id, uid).catch(() => {});
-  }, [isSeen, newestUnread, chat.id, uid]);
+    if (isSeen && hasUnread) chatService.markChatAsRead(chat.id, uid).catch(() => {});
+  }, [isSeen, hasUnread, newestUnread, chat.id, uid]);
 
   useFocusEffect(useCallback(() => showChat(chat.id), [chat.id]));
 
