@@ -112,6 +112,17 @@ it.each([
   expect(searchFromStart(database, typed, /[a-z]/i.test(typed) ? "es-ar" : "ar-es")[0].palabra_es).toBe(word);
 });
 
+it.each([
+  ["las ventanas", "ventana"],
+  ["canciones", "canción"],
+  ["luces", "luz"],
+  ["hijas", "hija"],
+  ["malas", "malo, mala"],
+  ["lunes", "lunes"],
+])("shows the entry for the plural '%s' first", async (typed, word) => {
+  expect(searchAnywhere(await openDictionary(), typed)[0].palabra_es).toBe(word);
+});
+
 it("shows what is written just so before what is written alike", async () => {
   const found = searchAnywhere(await openDictionary(), "nino").map((entry) => entry.palabra_es);
   expect(found.indexOf("femenino")).toBeLessThan(found.indexOf("recoger a los niños"));
