@@ -2,7 +2,7 @@ import { useRouter } from "expo-router";
 import ChevronDown from "icons/chevron-down";
 import ChevronUp from "icons/chevron-up";
 import MessageCircle from "icons/message-circle-plus";
-import { memo } from "react";
+import { memo, useState } from "react";
 import { Image, StyleSheet, Text, View } from "react-native";
 
 import { pictureAddress } from "@/cloud/pictureAddress";
@@ -77,14 +77,7 @@ function Post(props: Props) {
       ) : (
         <Written style={styles.text}>{content}</Written>
       )}
-      {imageUrl ? (
-        <Image
-          source={{ uri: pictureAddress(imageUrl) }}
-          aria-label="Imagen de la publicación"
-          resizeMode="contain"
-          style={styles.picture}
-        />
-      ) : null}
+      {imageUrl ? <Picture address={pictureAddress(imageUrl)} /> : null}
       <Press role="link" disabled={!authorId} onPress={() => openProfile(authorId)} style={styles.author}>
         <Avatar photo={authorPhoto} userId={authorId} size={32} />
         <Text style={styles.authorName}>{`Por: ${author}`}</Text>
@@ -103,6 +96,27 @@ function Post(props: Props) {
       </View>
       {expanded && count ? <Comments of={comments} onAnswer={(answered) => onComment(post.id, answered)} /> : null}
     </Card>
+  );
+}
+
+/** A picture that a weak connection has cut off is asked for again only by the learner. */
+function Picture({ address }: { address: string }) {
+  const [isError, setError] = useState(false);
+  if (isError) {
+    return (
+      <View style={[styles.picture, styles.missing]}>
+        <MoreView of={{ isLoading: false, isError, load: () => setError(false) }} />
+      </View>
+    );
+  }
+  return (
+    <Image
+      source={{ uri: address }}
+      aria-label="Imagen de la publicación"
+      resizeMode="contain"
+      onError={() => setError(true)}
+      style={styles.picture}
+    />
   );
 }
 
@@ -166,6 +180,7 @@ const styles = StyleSheet.create({
   text: { ...TEXT.body, color: INK },
   more: { ...TEXT.body, paddingVertical: STEP, fontWeight: "600", color: GREEN },
   picture: { width: "100%", height: 280, borderRadius: RADIUS.small, backgroundColor: PALE_GREEN },
+  missing: { justifyContent: "center" },
   author: { minHeight: TARGET, flexDirection: "row", alignItems: "center", gap: 2 * STEP },
   authorName: { ...TEXT.body, flex: 1, color: GREY },
   actions: {
