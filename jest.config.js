@@ -1,3 +1,6 @@
+// Learners' phones change their clocks twice a year.
+process.env.TZ = "Europe/Madrid";
+
 const expo = require("jest-expo/jest-preset");
 
 const shared = {

@@ -41,7 +41,7 @@ test("an app that stays open has each day's times, and its reminder as soon as n
   schedule.mockClear();
   await comeBack();
   expect(fetchTimes).toHaveBeenCalledTimes(1);
-  expect(schedule).toHaveBeenLastCalledWith(timesOf("18:45"), "Toledo");
+  expect(schedule).toHaveBeenLastCalledWith(timesOf("18:45"), new Date(2026, 2, 10, 17, 0), "Toledo");
 
   jest.setSystemTime(new Date(2026, 2, 11, 9, 0));
   fetchTimes.mockRejectedValueOnce(new Error("offline"));
@@ -49,7 +49,7 @@ test("an app that stays open has each day's times, and its reminder as soon as n
   expect(screen.getAllByText(/18:45/).length).toBeGreaterThan(0);
   fetchTimes.mockResolvedValueOnce(timesOf("18:46"));
   await comeBack();
-  expect(schedule).toHaveBeenLastCalledWith(timesOf("18:46"), "Toledo");
+  expect(schedule).toHaveBeenLastCalledWith(timesOf("18:46"), new Date(2026, 2, 11, 9, 0), "Toledo");
 });
 
 test("times that failed to come are asked for again when the learner is back on the home screen", async () => {

@@ -15,20 +15,20 @@ import { fetchPrayerTimes, type ProvincePrayerTimes } from "./prayerTimes";
 export function PrayerTimesStrip() {
   const navigation = useNavigation();
   const province = useUser().user?.provincia;
-  const [times, setTimes] = useState<ProvincePrayerTimes[]>([]);
+  const [{ times, day }, setFetched] = useState({ times: [] as ProvincePrayerTimes[], day: new Date() });
   const [loading, setLoading] = useState(true);
-  const remind = useEffectEvent(() => void scheduleMaghribAdhan(times, province));
+  const remind = useEffectEvent(() => void scheduleMaghribAdhan(times, day, province));
 
   useEffect(() => {
     let mounted = true;
     let fetchedOn = "";
     async function renew() {
-      const today = new Date().toDateString();
-      if (fetchedOn === today) return;
-      fetchedOn = today;
+      const today = new Date();
+      if (fetchedOn === today.toDateString()) return;
+      fetchedOn = today.toDateString();
       try {
-        const fetched = await fetchPrayerTimes();
-        if (mounted) setTimes(fetched);
+        const times = await fetchPrayerTimes();
+        if (mounted) setFetched({ times, day: today });
       } catch (error) {
         console.warn("Error cargando horarios de oración:", error);
         fetchedOn = "";

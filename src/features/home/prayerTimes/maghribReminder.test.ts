@@ -30,31 +30,43 @@ test.each([
   ["A Coruña", "Madrid"],
   [undefined, "Madrid"],
 ])("a learner of %p hears the call of %s", async (province, expected) => {
-  await scheduleMaghribAdhan(times, province);
+  await scheduleMaghribAdhan(times, new Date(), province);
   expect(schedule.mock.calls[0][0].body).toContain(`(${expected})`);
 });
 
 test("one reminder waits at a time, and moves to tomorrow once it has sounded", async () => {
-  await Promise.all([scheduleMaghribAdhan(times), scheduleMaghribAdhan(times)]);
+  await Promise.all([scheduleMaghribAdhan(times, new Date()), scheduleMaghribAdhan(times, new Date())]);
   expect(schedule).toHaveBeenCalledTimes(1);
   expect(schedule.mock.calls[0][0].at).toEqual(new Date(2026, 2, 10, 18, 45));
 
   jest.setSystemTime(new Date(2026, 2, 10, 18, 45));
-  await scheduleMaghribAdhan(times);
+  await scheduleMaghribAdhan(times, new Date());
   expect(cancel).toHaveBeenCalledWith("reminder-1");
   expect(schedule.mock.calls[1][0].at).toEqual(new Date(2026, 2, 11, 18, 45));
+});
+
+test.each([
+  ["27 March, in the evening", "2027-03-27T20:00+01:00", "19:31", "2027-03-27T20:00+01:00", "2027-03-28T20:31+02:00"],
+  ["28 March, offline", "2027-03-27T20:00+01:00", "19:31", "2027-03-28T09:00+02:00", "2027-03-28T20:31+02:00"],
+  ["28 March", "2027-03-28T09:00+02:00", "20:32", "2027-03-28T09:00+02:00", "2027-03-28T20:32+02:00"],
+  ["30 October, in the evening", "2027-10-30T20:00+02:00", "19:10", "2027-10-30T20:00+02:00", "2027-10-31T18:10+01:00"],
+  ["31 October, offline", "2027-10-30T20:00+02:00", "19:10", "2027-10-31T09:00+01:00", "2027-10-31T18:10+01:00"],
+])("the call follows the sun where the clocks change: %s", async (_, fetched, time, now, expected) => {
+  jest.setSystemTime(new Date(now));
+  await scheduleMaghribAdhan([at("Madrid", time)], new Date(fetched));
+  expect(schedule.mock.calls[0][0].at).toEqual(new Date(expected));
 });
 
 test("a full store brings no second call at the same sunset", async () => {
   jest.spyOn(console, "warn").mockImplementation();
   jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error("full"));
-  await scheduleMaghribAdhan(times);
-  await scheduleMaghribAdhan(times);
+  await scheduleMaghribAdhan(times, new Date());
+  await scheduleMaghribAdhan(times, new Date());
   // The phone keeps one reminder of each id.
   expect(schedule.mock.calls.map(([{ id }]) => id)).toEqual(["maghrib-adhan", "maghrib-adhan"]);
 });
 
 test("without a time there is no reminder", async () => {
-  await scheduleMaghribAdhan([at("Madrid", "--:--")]);
+  await scheduleMaghribAdhan([at("Madrid", "--:--")], new Date());
   expect(schedule).not.toHaveBeenCalled();
 });

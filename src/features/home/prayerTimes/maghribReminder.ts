@@ -34,21 +34,21 @@ function chooseProvince(times: ProvincePrayerTimes[], province?: string | null) 
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** Today's sunset at this time, or tomorrow's: a whole day later, also where the clocks change in that night. */
-function nextInstant(hour: number, minute: number, now: Date): Date {
-  const instant = new Date(now);
+/** The next sunset, reckoned in whole days from the one on the day of this clock time: the clocks may change in between. */
+function nextSunset(hour: number, minute: number, day: Date): Date {
+  const instant = new Date(day);
   instant.setHours(hour, minute, 0, 0);
-  if (instant <= now) instant.setTime(instant.getTime() + DAY_MS);
+  while (instant.getTime() <= Date.now()) instant.setTime(instant.getTime() + DAY_MS);
   return instant;
 }
 
-async function schedule(times: ProvincePrayerTimes[], learnersProvince?: string | null) {
+async function schedule(times: ProvincePrayerTimes[], day: Date, learnersProvince?: string | null) {
   if (!times.length || !(await notifications.hasPermission())) return;
   const { province, prayers } = chooseProvince(times, learnersProvince);
   const clock = prayers.find(({ nameAr }) => nameAr === MAGHRIB)?.time.match(/(\d{1,2}):(\d{2})/);
   if (!clock) return;
   const [hour, minute] = [Number(clock[1]), Number(clock[2])];
-  const at = nextInstant(hour, minute, new Date());
+  const at = nextSunset(hour, minute, day);
 
   const key = `${province}-${at.toISOString().slice(0, 10)}-${hour}:${minute}`;
   if ((await AsyncStorage.getItem(SCHEDULE_KEY)) === key) return;
@@ -73,10 +73,10 @@ async function schedule(times: ProvincePrayerTimes[], learnersProvince?: string 
 
 let running: Promise<void> = Promise.resolve();
 
-/** Keeps one reminder waiting: for the next Maghrib. Runs follow each other, so each sees the one before. */
-export function scheduleMaghribAdhan(times: ProvincePrayerTimes[], province?: string | null): Promise<void> {
+/** Keeps one reminder waiting: for the next Maghrib, by the times of `day`. Runs follow each other, so each sees the one before. */
+export function scheduleMaghribAdhan(times: ProvincePrayerTimes[], day: Date, province?: string | null): Promise<void> {
   running = running
-    .then(() => schedule(times, province))
+    .then(() => schedule(times, day, province))
     .catch((error) => console.warn("Error programando adhan de Maghrib:", error));
   return running;
 }
