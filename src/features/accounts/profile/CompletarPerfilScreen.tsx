@@ -102,8 +102,9 @@ function ProfileForm({ user }: { user: UserProfile }) {
       Object.entries(changes).map(([name, text]) => [name, text.trim() || null]),
     );
     if ("firstName" in fields || "lastName" in fields) {
-      fields.firstName = valueOf("firstName").trim() || NAMELESS.password;
-      fields.lastName = valueOf("lastName").trim();
+      // Who writes her whole name in the second field would else be "Estudiante" before it, also on her diploma.
+      const names = [valueOf("firstName").trim(), valueOf("lastName").trim()].filter(Boolean);
+      [fields.firstName = NAMELESS.password, fields.lastName = ""] = names;
       fields.name = fullName(fields.firstName, fields.lastName);
     }
     if (!Object.keys(fields).length || (await updateUser(fields))) {
