@@ -68,7 +68,7 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
   const dismiss = () => {
     if (alert.cancelable && performance.now() - openedAt > 300) close(alert);
   };
-  useEffect(holdNews, []);
+  useEffect(() => holdNews({ byAlert: true }), []);
   useEffect(() => {
     // Not a button: the next blank of a learner who is typing would press it. On the phone a new window has the
     // attention by itself, and only fields take the focus.

@@ -5,6 +5,8 @@ import { useEffect } from "react";
 const GATHERING_MS = 1000;
 
 let disturbed = 0;
+/** Of these, the pages that end when they are left, as an exam. An alert stays open over whatever comes. */
+let pagesInUse = 0;
 let awaited: (() => void) | null = null;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -19,18 +21,20 @@ function settle() {
 }
 
 /** Nothing that could wait is told from now on, until the returned way is taken. */
-export function holdNews(): () => void {
+export function holdNews({ byAlert = false } = {}): () => void {
   disturbed += 1;
+  if (!byAlert) pagesInUse += 1;
   clearTimeout(timer);
   timer = undefined;
   return () => {
     disturbed -= 1;
+    if (!byAlert) pagesInUse -= 1;
     settle();
   };
 }
 
-/** Whether something may come over the page now. */
-export const isCalm = () => disturbed === 0;
+/** Whether the learner may be led to another page now. */
+export const mayLeavePage = () => pagesInUse === 0;
 
 /** Holds the news back while this page is in front and `needed`. */
 export function useNoNews(needed: boolean) {

@@ -153,6 +153,15 @@ test("a chat that the cloud opens late leaves the exam alone that has begun mean
   expect(openChat).not.toHaveBeenCalled();
 });
 
+test("a chat that the cloud opens late opens under the next alert", async () => {
+  await show({ one: { type: "private_chat_request", chatId: "c1" } });
+  answer("Aceptar");
+  const closeAlert = holdNews({ byAlert: true });
+  await settle();
+  closeAlert();
+  expect(openChat).toHaveBeenCalledWith("c1");
+});
+
 test("one alert for a chat, and an answer given elsewhere stays", async () => {
   const request = { type: "private_chat_request", chatId: "c1" };
   await show({ first: request, second: request });

@@ -18,7 +18,7 @@ import { markNoticesRead, MOST_NOTICES, newestFirst, unreadNoticesOf } from "@/e
 import { readDocument, readField } from "@/engines/community/shapes";
 import { countOf, documentOf, timeOf } from "@/engines/community/store";
 import { isChatInView } from "@/features/community/chatInView";
-import { isCalm, whenCalm } from "@/ui/calm";
+import { mayLeavePage, whenCalm } from "@/ui/calm";
 
 import { summaryOf, titleOf, type Notice } from "./noticeTexts";
 
@@ -172,7 +172,7 @@ function askForChat(ids: string[], chatId: string, message: string | undefined, 
     asked.delete(chatId);
     answerChatRequest([...notices], chatId, accepted)
       // The cloud may have taken its time, and leaving an exam ends it. The chat waits among the private messages.
-      .then((isActive) => accepted && isActive && isCalm() && openChat(chatId))
+      .then((isActive) => accepted && isActive && mayLeavePage() && openChat(chatId))
       .catch((error) => {
         console.error("Error handling private chat response:", error);
         showAlert(

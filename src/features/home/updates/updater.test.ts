@@ -92,15 +92,17 @@ const leaveApp = () => {
 };
 
 test.each([
-  ["the learner is in another app", leaveApp],
-  ["she sits an exam", holdNews],
-])("a package that arrives while %s is installed afterwards", async (_, begin) => {
+  ["the learner is in another app", "return", leaveApp, "returnToForeground"],
+  ["she sits an exam", "tap", holdNews, "downloadUpdate"],
+] as const)("a package that arrives while %s is installed at her next %s, once", async (_, __, begin, goOn) => {
   const end = begin();
   const updater = create();
   await updater.downloadUpdate();
   expect(startInstaller).not.toHaveBeenCalled();
-  expect(state.status).toBe("downloaded");
+  // Its banner asks for a tap, instead of telling of a check without end.
+  expect(state.status).toBe("update_available");
   end();
+  await updater[goOn]();
   await updater.returnToForeground();
   expect(startInstaller).toHaveBeenCalledTimes(1);
 });

@@ -2,7 +2,7 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 import { nativeApplicationVersion } from "expo-application";
 import { AppState } from "react-native";
 
-import { isCalm } from "@/ui/calm";
+import { mayLeavePage } from "@/ui/calm";
 
 import { asksForPermission, canInstallPackages, openUnknownSourcesSettings, startInstaller } from "./installer";
 import { checkPackage, findPackage, packageExists, packageName, removePackagesExcept } from "./packageFile";
@@ -97,7 +97,10 @@ export function createUpdater(publish: (state: UpdateState) => void, autoDownloa
       if (published?.sha256) await checkPackage(file, published.sha256);
       // From the background Android opens nothing, yet answers as if the learner had left the installer; an exam would end
       // under it. The package waits for her next return, or her tap.
-      if (AppState.currentState === "background" || !isCalm()) return;
+      if (AppState.currentState === "background" || !mayLeavePage()) {
+        change({ ...state, status: "update_available" });
+        return;
+      }
       await startInstaller(file);
       if (published?.version) await AsyncStorage.setItem(DEFERRED_KEY, published.version);
       change({ ...state, status: "idle", localUri: file, version: published?.version });
