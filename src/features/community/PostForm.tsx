@@ -10,6 +10,8 @@ import { shrinkPicture } from "@/device/pictures";
 import { useDraft } from "@/device/useDraft";
 import { announcePost, storePost, type ForumAuthor } from "@/engines/community/forum";
 import { storeForumPicture } from "@/engines/community/forumPicture";
+import { AUTH_GATE, authAlertMessage, authAlertTitle } from "@/features/accounts/authLocale";
+import { useUser } from "@/session/UserProvider";
 import { ActionButton } from "@/ui/ActionButton";
 import { GREEN, INK, PALE_GREEN } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
@@ -27,6 +29,7 @@ type Props = { visible: boolean; author: ForumAuthor | null; picture: string | n
 
 /** Writes a new post. Hidden, it keeps what was written. */
 export function PostForm({ visible, author, picture, onClose }: Props) {
+  const { loading } = useUser();
   const [category, setCategory] = useState(CATEGORIES[0].key);
   const [title, setTitle] = useState("");
   const [content, setContent] = useState("");
@@ -61,6 +64,9 @@ export function PostForm({ visible, author, picture, onClose }: Props) {
   async function createPost() {
     const written = { title: title.trim(), content: content.trim() };
     if (!written.title || !written.content) return showAlert("Error", "Por favor completa el título y contenido");
+    if (!author && loading) {
+      return showAlert(authAlertTitle(AUTH_GATE.verifyingTitle), authAlertMessage(AUTH_GATE.verifyingBody));
+    }
     if (!author) return showAlert("Error", "Debes estar logueado para publicar");
 
     let imageUrl: string | null = null;
