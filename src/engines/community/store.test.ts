@@ -5,7 +5,7 @@ import { listenToList, timeOf } from "./store";
 jest.mock("@/cloud/firestore", () => ({ firestore: {} }));
 jest.mock("firebase/firestore", () => ({ ...jest.requireActual("firebase/firestore"), onSnapshot: jest.fn() }));
 
-test("an empty list counts once the cloud has confirmed it, also late; news of the connection alone do not", () => {
+test("a list counts once the cloud has told it, also late and when empty; news of the connection alone do not", () => {
   const lists: string[][] = [];
   listenToList(
     {} as Query,
@@ -26,8 +26,10 @@ test("an empty list counts once the cloud has confirmed it, also late; news of t
 
   expect(options).toEqual({ includeMetadataChanges: true });
   report([], true, 0);
+  // One that was looked at by itself is not the list.
+  report(["b"], true, 1);
   expect(lists).toEqual([]);
-  report([], false, 0);
+  report([], false, 1);
   report([], true, 0);
   report(["a"], true, 1);
   report(["a"], false, 0);

@@ -31,12 +31,12 @@ export function listenToList<Item extends { id: string }>(query: Query, deliver:
   let delivered = false;
   return onSnapshot(
     query,
-    // Without it the cloud's late word that a list is truly empty would never come.
+    // Without it the cloud's late word that there is nothing more would never come.
     { includeMetadataChanges: true },
     (snapshot) => {
       const { docs, metadata } = snapshot;
-      // Without a connection the device knows of nothing, which does not mean that there is nothing.
-      if (delivered ? !snapshot.docChanges().length : !docs.length && metadata.fromCache) return;
+      // Before the cloud's word the device knows of nothing, or only of the one chat that was just answered.
+      if (delivered ? !snapshot.docChanges().length : metadata.fromCache) return;
       delivered = true;
       deliver(docs.map((one) => readDocument<Item>(one)).filter((item) => item !== undefined));
     },
