@@ -34,6 +34,7 @@ jest.mock("firebase/firestore", () => ({
   getDocFromServer: jest.requireActual("firebase/firestore/lite").getDoc,
   getDocsFromServer: jest.requireActual("firebase/firestore/lite").getDocs,
   getDocFromCache: () => Promise.reject(new Error("Nothing is kept")),
+  getDocsFromCache: jest.requireActual("firebase/firestore/lite").getDocs,
 }));
 
 let cloud: Cloud;
