@@ -18,14 +18,15 @@ export function useResetToSignIn() {
   return () => navigation.reset({ index: 0, routes: [{ name: "LoginScreen" }] });
 }
 
-/** What a guest finds in place of a profile. */
+/** What a guest finds in place of a profile, and a learner while hers is on its way. */
 export function SignUpPrompt() {
   const router = useRouter();
   const goBack = useGoBack();
   const resetToSignIn = useResetToSignIn();
+  const { loading, isAuthenticated } = useUser();
   const header = <BackArrow onPress={goBack} />;
-  // She may be signed in: a slow connection still keeps the answer.
-  if (useUser().loading) {
+  // She is signed in, or may be: a slow connection still keeps the answer.
+  if (loading || isAuthenticated) {
     return (
       <Page header={header}>
         <LoadingView />
