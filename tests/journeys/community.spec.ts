@@ -47,17 +47,23 @@ test("two learners find each other, and their talk outlives a lost connection", 
   await expect(field).toHaveValue("");
   await expect(youssef.page.getByText("¿A las seis?")).toHaveCount(1);
 
-  // She looks into the chat without a connection. What comes in after she has left it is not read.
-  await amina.page.context().setOffline(true);
+  // She looks into the chat without a connection. What only the cloud has, or comes in after she has left, is not read.
   const chat = amina.page.getByRole("button", { name: youssef.name });
   const leave = amina.page.getByRole("button", { name: "Volver" });
   await leave.click();
-  await chat.click();
-  await expect(field).toBeVisible();
-  await leave.click();
-  await write(youssef.page, "Allí estaré");
-  await amina.page.context().setOffline(false);
-  await expect(chat).toHaveAccessibleName(/Allí estaré.*1$/, { timeout: 40_000 });
+  for (const [text, unread] of [
+    ["Allí estaré", /Allí estaré.*1$/],
+    ["Con mi hermana", /Con mi hermana.*2$/],
+  ] as const) {
+    await amina.page.context().setOffline(true);
+    await chat.click();
+    await expect(field).toBeVisible();
+    await leave.click();
+    await write(youssef.page, text);
+    await amina.page.context().setOffline(false);
+    await expect(chat).toHaveAccessibleName(unread, { timeout: 40_000 });
+    await answerAlert(amina.page, "OK");
+  }
 
   // A phone may end the app after he has left the chat.
   const answer = youssef.page.getByRole("textbox", { name: "Escribe un mensaje..." });

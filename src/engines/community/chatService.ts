@@ -2,6 +2,7 @@ import {
   deleteDoc,
   getDoc,
   getDocFromCache,
+  getDocFromServer,
   getDocs,
   getDocsFromCache,
   increment,
@@ -142,8 +143,10 @@ async function markChatAsRead(chatId: string, uid: string): Promise<void> {
       where("read", "==", false),
     ),
   );
+  const chat = documentOf("privateChats", chatId);
   await Promise.all([
-    updateDoc(documentOf("privateChats", chatId), { [`unreadCount.${uid}`]: 0 }),
+    // The count is also of messages that only the cloud has: without a connection it stays.
+    getDocFromServer(chat).then(() => updateDoc(chat, { [`unreadCount.${uid}`]: 0 })),
     ...unread.docs.map(({ ref }) => updateDoc(ref, { read: true })),
   ]);
 }
