@@ -8,13 +8,14 @@ import { readMember } from "@/engines/community/groupChat";
 import type { Member } from "@/engines/community/types";
 import { ActionButton } from "@/ui/ActionButton";
 import { INK } from "@/ui/colors";
-import { LoadingView } from "@/ui/LoadingView";
 import { Page } from "@/ui/Page";
 import { STEP, TEXT } from "@/ui/scale";
 import { ScreenHeader } from "@/ui/ScreenHeader";
 
 import { Avatar } from "./Avatar";
 import { EmptyList } from "./EmptyList";
+import { ListPage } from "./ListPage";
+import { Waiting } from "./LiveView";
 import { inAppPath, publicName } from "./publicProfile";
 
 /** Another learner as the community sees her: a picture and a name, and nothing else. */
@@ -46,7 +47,14 @@ export function PublicProfileScreen() {
     else router.replace(inAppPath(returnTo) as Href);
   }
 
-  if (member === undefined) return <LoadingView text="Cargando perfil..." />;
+  const header = <ScreenHeader title="Perfil" onBack={handleBack} />;
+  if (member === undefined) {
+    return (
+      <ListPage header={header}>
+        <Waiting text="Cargando perfil..." />
+      </ListPage>
+    );
+  }
   if (!member) {
     return (
       <View style={styles.missing}>
@@ -56,7 +64,7 @@ export function PublicProfileScreen() {
     );
   }
   return (
-    <Page header={<ScreenHeader title="Perfil" onBack={handleBack} />} contentStyle={styles.profile}>
+    <Page header={header} contentStyle={styles.profile}>
       <Avatar photo={member.photoURL} size={140} />
       <Text style={styles.name}>{publicName(member)}</Text>
     </Page>
