@@ -42,6 +42,8 @@ test("a forum post with a picture reaches another learner, who comments on it", 
   await expect(reader.page.getByRole("img", { name: "Imagen de la publicación" })).toBeVisible();
   await reader.page.getByRole("button", { name: "Comentar" }).click();
   await reader.page.getByRole("textbox", { name: "Tu comentario" }).fill("Yo voy.");
+  // At the very moment when the form has risen, the browser's focus goes into it and a click is lost.
+  await expect(reader.page.getByRole("dialog")).toHaveCount(2);
   // A thumb closes the form too early.
   await reader.page.getByRole("button", { name: "Cerrar", exact: true }).last().click();
   await reader.page.getByRole("button", { name: "Comentar" }).first().click();
