@@ -1,3 +1,4 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, renderHook } from "@testing-library/react-native";
 
 import { useSending } from "./useSending";
@@ -62,4 +63,13 @@ test("an unsent text waits for its learner, and the next one on the same phone f
   ana.unmount();
   expect(openField("bo eva").field.current.text).toBe("");
   expect(openField("ana eva").field.current.text).toBe("Solo para ti");
+});
+
+test("the device keeps what was typed when the text before it arrives after its writer has left", async () => {
+  const { sent, type, write, unmount } = openField("ana lin");
+  write("Hola");
+  type("¿Vienes mañana?");
+  unmount();
+  await sent[0].answer();
+  expect(await AsyncStorage.getItem("chat_text_ana lin")).toBe('"¿Vienes mañana?"');
 });
