@@ -252,6 +252,18 @@ it("remembers the profile as the cloud has it, and nobody who signed out before 
   expect(await remembered()).toBeNull();
 });
 
+it("brings a new name to the account, whose name the others see, also when the connection broke at first", async () => {
+  const ana = { uid: "ana", displayName: "Estudiante" };
+  mockAuth.currentUser = ana;
+  mockDocuments["users/ana"] = { name: "Estudiante", createdAt: new Date() };
+  cloud.updateProfile.mockRejectedValueOnce(failure("auth/network-request-failed"));
+  cloud.updateProfile.mockImplementationOnce(async (account, fields) => void Object.assign(account, fields));
+  await UserService.updateUserProfile({ name: "Ana Ruiz" });
+  await UserService.getUserProfile("ana");
+  await UserService.getUserProfile("ana");
+  expect(ana.displayName).toBe("Ana Ruiz");
+});
+
 it("has forgotten who signs out when her sign-in ends, also if her profile came while Google took its time", async () => {
   const ana = account({}) as { user: firebaseAuth.User };
   mockDocuments["users/ana"] = { name: "Ana", createdAt: new Date() };

@@ -12,6 +12,7 @@ import {
 } from "firebase/auth";
 import type { DocumentData } from "firebase/firestore";
 
+import { confirmed } from "@/cloud/confirmed";
 import { auth, isFirebaseInitialized } from "@/cloud/firebase";
 import { GOOGLE_WEB_CLIENT_ID } from "@/settings";
 
@@ -128,10 +129,10 @@ async function remember(user: UserProfile, { forDiplomas = true } = {}) {
 }
 
 /** Other learners see the account's name in the chats, and its address where it has none. */
-function nameAccount(account: User, name?: string, { anew = false } = {}) {
-  if (!name || (account.displayName && !anew)) return;
-  updateProfile(account, { displayName: name }).catch((error) =>
-    console.warn("The account goes without a name:", codeOf(error)),
+async function nameAccount(account: User, name?: string) {
+  if (!name || account.displayName === name) return;
+  await confirmed(updateProfile(account, { displayName: name })).catch((error) =>
+    console.warn("The account keeps its name:", codeOf(error)),
   );
 }
 
@@ -145,7 +146,6 @@ export function configureGoogleSignIn() {
 
 async function enter(account: User): Promise<UserProfile> {
   const user = await profileAfterSignIn(account);
-  nameAccount(account, user.name);
   await remember(user);
   return user;
 }
@@ -256,7 +256,7 @@ async function openAccount(registration: UserRegistration): Promise<AuthResult> 
       await remember(user, { forDiplomas: false });
       return { user: await enter(account), wasThere: true };
     }
-    nameAccount(account, name);
+    void nameAccount(account, name);
     const document = {
       email: email.toLowerCase(),
       name,
@@ -323,6 +323,8 @@ async function profileOf(uid: string, data?: DocumentData): Promise<UserProfile 
     name: data.name || "",
   };
   await remember(profile, { forDiplomas: false });
+  // A new name is in the document first, and a weak connection may bring it no further.
+  if (auth.currentUser?.uid === uid) await nameAccount(auth.currentUser, profile.name);
   return profile;
 }
 
@@ -392,7 +394,6 @@ async function updateUserProfile(fields: Partial<UserProfile>): Promise<UpdateRe
   if (!account) return { success: false, error: "Usuario no autenticado." };
   try {
     await (await loadDocuments()).mergeUserDocument(account.uid, fields);
-    nameAccount(account, fields.name, { anew: true });
     const user = await getCurrentUser();
     if (user) await remember({ ...user, ...fields });
     return { success: true };
