@@ -65,11 +65,12 @@ test("an unsent text waits for its learner, and the next one on the same phone f
   expect(openField("ana eva").field.current.text).toBe("Solo para ti");
 });
 
-test("the device keeps what was typed when the text before it arrives after its writer has left", async () => {
+test("the device keeps what hasn't arrived, whether it was sent or only typed, also when its writer has left", async () => {
   const { sent, type, write, unmount } = openField("ana lin");
   write("Hola");
   type("¿Vienes mañana?");
   unmount();
+  expect(await AsyncStorage.getItem("chat_text_ana lin")).toBe('"Hola\\n¿Vienes mañana?"');
   await sent[0].answer();
   expect(await AsyncStorage.getItem("chat_text_ana lin")).toBe('"¿Vienes mañana?"');
 });
