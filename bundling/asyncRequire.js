@@ -10,11 +10,15 @@ const { files, needs } = list ? JSON.parse(list) : { files: [], needs: {} };
 const arrivals = new Map();
 const arrived = new Set();
 
+/** A silent connection neither brings a file nor fails: who asks later than this asks anew. */
+const PATIENCE_MS = 20_000;
+
 function fetchFile(address) {
-  if (!arrivals.has(address)) {
+  if (!arrivals.get(address)) {
     const arrival = new Promise((resolve, reject) => {
       const script = document.createElement("script");
-      script.src = address;
+      // Under the same name a browser would go on waiting for the silent one.
+      script.src = arrivals.has(address) ? `${address}?${Date.now()}` : address;
       script.onload = () => {
         arrived.add(address);
         resolve();
@@ -27,6 +31,7 @@ function fetchFile(address) {
       document.head.append(script);
     });
     arrivals.set(address, arrival);
+    setTimeout(() => arrivals.set(address, null), PATIENCE_MS);
   }
   return arrivals.get(address);
 }

@@ -9,20 +9,31 @@ import { useGoBack } from "@/ui/useGoBack";
 
 type Route = { default: ComponentType<object> };
 
-/** Stands for a screen while its code is on its way, and offers another try when it does not come. */
+const PATIENCE_MS = 20_000;
+
+/** Stands for a screen while its code is on its way, and offers another try when it does not come, or not yet. */
 export function arrivingScreen(load: () => Route | Promise<Route>, loadAgain: () => Promise<Route>) {
   return function ArrivingScreen(props: object) {
     const [route, setRoute] = useState<Route | "loading" | "failed">("loading");
 
+    // What an earlier try still brings is welcome; its failure no longer counts.
+    const fail = () => setRoute((now) => (now === "loading" ? "failed" : now));
+
     useEffect(() => {
-      Promise.resolve(load()).then(setRoute, () => setRoute("failed"));
+      Promise.resolve(load()).then(setRoute, fail);
     }, []);
+
+    useEffect(() => {
+      if (route !== "loading") return;
+      const timer = setTimeout(fail, PATIENCE_MS);
+      return () => clearTimeout(timer);
+    }, [route]);
 
     if (route === "loading") return <LoadingView />;
     if (route === "failed") {
       const retry = () => {
         setRoute("loading");
-        loadAgain().then(setRoute, () => setRoute("failed"));
+        loadAgain().then(setRoute, fail);
       };
       return <MissingScreen onRetry={retry} />;
     }
