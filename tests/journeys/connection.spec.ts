@@ -15,15 +15,15 @@ test("a screen that could not be fetched can be asked for again", async ({ page 
 });
 
 test("a screen whose code a silent connection holds back can be asked for again", async ({ page }) => {
-  const code = "**/LoginScreen-*.js";
+  let silent = true;
   await page.clock.install();
-  await page.route(code, () => {});
+  await page.route(/LoginScreen-.*js/, (request) => (silent ? undefined : request.continue()));
   await page.goto("/");
   await page.getByRole("button", { name: "Sign in" }).click();
   await expect(page.getByText("¡Bienvenido!")).toBeHidden();
   await page.clock.fastForward(20_000);
 
-  await page.unroute(code);
+  silent = false;
   await page.getByRole("button", { name: "Reintentar" }).click();
   await expect(page.getByRole("textbox")).toHaveCount(2);
 });
