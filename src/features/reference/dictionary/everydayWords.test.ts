@@ -118,6 +118,8 @@ it.each([
   ["luces", "luz"],
   ["hijas", "hija"],
   ["malas", "malo, mala"],
+  ["años", "año"],
+  ["uñas", "uña"],
   ["lunes", "lunes"],
 ])("shows the entry for the plural '%s' first", async (typed, word) => {
   expect(searchAnywhere(await openDictionary(), typed)[0].palabra_es).toBe(word);
