@@ -12,7 +12,5 @@ declare module "sql.js" {
     prepare(statement: string): Statement;
     run(statement: string): Database;
   }
-  export default function initSqlJs(options?: {
-    locateFile?: (name: string) => string;
-  }): Promise<{ Database: typeof Database }>;
+  export default function initSqlJs(options?: { wasmBinary?: Uint8Array }): Promise<{ Database: typeof Database }>;
 }

@@ -1,18 +1,37 @@
 import initSqlJs from "sql.js";
 import program from "sql.js/dist/sql-wasm-browser.wasm";
 
-import { missingFile, type OpenPackagedDatabase, type PackagedDatabaseFile } from "./packagedDatabase.types";
+import { missingFile, type OpenPackagedDatabase } from "./packagedDatabase.types";
 
-async function fetchFile({ source, name }: PackagedDatabaseFile) {
-  const reply = await fetch(`${source}`);
-  if (reply.status === 404) throw missingFile(name);
-  if (!reply.ok) throw new Error(`${name}: ${reply.status}`);
-  return new Uint8Array(await reply.arrayBuffer());
+const SILENCE_MS = 20_000;
+
+/** However slowly it comes, it is waited for. A silent connection would never end by itself. */
+async function fetchFile(address: string, name: string): Promise<Uint8Array> {
+  const stop = new AbortController();
+  const giveUp = () => stop.abort(new Error("no hay respuesta"));
+  let timer = setTimeout(giveUp, SILENCE_MS);
+  try {
+    const reply = await fetch(address, { signal: stop.signal });
+    if (reply.status === 404) throw missingFile(name);
+    if (!reply.ok) throw new Error(`${name}: ${reply.status}`);
+    const reader = reply.body!.getReader();
+    const parts = [];
+    for (let part = await reader.read(); !part.done; part = await reader.read()) {
+      parts.push(part.value);
+      clearTimeout(timer);
+      timer = setTimeout(giveUp, SILENCE_MS);
+    }
+    return new Uint8Array(await new Blob(parts).arrayBuffer());
+  } finally {
+    clearTimeout(timer);
+  }
 }
 
 /** Held in memory, so nothing of it stays in the browser and every tab has its own. */
-export const openPackagedDatabase: OpenPackagedDatabase = async (file) => {
-  const [{ Database }, content] = await Promise.all([initSqlJs({ locateFile: () => `${program}` }), fetchFile(file)]);
+export const openPackagedDatabase: OpenPackagedDatabase = async ({ source, name }) => {
+  const [wasmBinary, content] = await Promise.all([fetchFile(`${program}`, "sql.js"), fetchFile(`${source}`, name)]);
+  // Left to fetch its program itself, the library never tries again.
+  const { Database } = await initSqlJs({ wasmBinary });
   const database = new Database(content);
   return {
     all<Row>(statement: string, parameters: string[] = []) {

@@ -16,12 +16,13 @@ test("a word is found in both languages, and the dictionary keeps answering with
 });
 
 test("a dictionary that does not arrive says so, and can be tried again", async ({ page }) => {
-  await page.route("**/*.db", (route) => route.abort());
+  const files = /\.(db|wasm)$/;
+  await page.route(files, (route) => route.abort());
   await page.goto("/DiccionarioScreen");
   const alert = page.getByRole("alertdialog", { name: "Error" });
   await expect(alert).toContainText("No se pudo inicializar la base de datos: ");
   await alert.getByRole("button").click();
-  await page.unroute("**/*.db");
+  await page.unroute(files);
   await page.getByRole("button", { name: /Reintentar/ }).click();
   await expect(page.getByText("أو", { exact: true })).toBeVisible();
 });

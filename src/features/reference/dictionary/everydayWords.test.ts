@@ -54,10 +54,7 @@ gracias شكرا, hola مرحبا, perdón عذرا, sí نعم, no لا
   .map((pair) => pair.split(" ") as [es: string, ar: string]);
 
 beforeAll(() => {
-  globalThis.fetch = (async (address: string) => ({
-    ok: true,
-    arrayBuffer: async () => readFileSync(address),
-  })) as never;
+  globalThis.fetch = (async (address: string) => new Response(readFileSync(address))) as never;
 });
 
 it("finds everyday words among the first entries, in both directions", async () => {
