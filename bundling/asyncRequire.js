@@ -10,20 +10,25 @@ const { files, needs } = list ? JSON.parse(list) : { files: [], needs: {} };
 const arrivals = new Map();
 const arrived = new Set();
 
-/** A silent connection neither brings a file nor fails: who asks later than this asks anew. */
-const PATIENCE_MS = 20_000;
-
-function fetchFile(address) {
+/** A silent connection neither brings a file nor fails. After `patience` the file is asked for once more. */
+function fetchFile(address, patience = 20_000) {
   if (!arrivals.get(address)) {
     const arrival = new Promise((resolve, reject) => {
       const script = document.createElement("script");
       // Under the same name a browser would go on waiting for the silent one.
       script.src = arrivals.has(address) ? `${address}?${Date.now()}` : address;
+      const timer = setTimeout(() => {
+        if (arrived.has(address)) return resolve();
+        arrivals.set(address, null);
+        fetchFile(address, 2 * patience).then(resolve, reject);
+      }, patience);
       script.onload = () => {
+        clearTimeout(timer);
         arrived.add(address);
         resolve();
       };
       script.onerror = () => {
+        clearTimeout(timer);
         arrivals.delete(address);
         script.remove();
         reject(new Error("The code of the screen could not be loaded"));
@@ -31,7 +36,6 @@ function fetchFile(address) {
       document.head.append(script);
     });
     arrivals.set(address, arrival);
-    setTimeout(() => arrivals.set(address, null), PATIENCE_MS);
   }
   return arrivals.get(address);
 }
@@ -56,11 +60,12 @@ if (list) {
 function importMaybeSync(id, paths) {
   const missing = missingFiles(id, paths);
   if (!missing.length) return load.unstable_importMaybeSync(id, paths);
-  return Promise.all(missing.map(fetchFile)).then(() => load.unstable_importMaybeSync(id, paths));
+  return Promise.all(missing.map((address) => fetchFile(address))).then(() => load.unstable_importMaybeSync(id, paths));
 }
 
 /** Asked for by the learner. When only the code stays away, a newer build has replaced it: the page then starts anew. */
 async function importAgain(id, paths) {
+  missingFiles(id, paths).forEach((address) => arrivals.set(address, null));
   try {
     return await importMaybeSync(id, paths);
   } catch (error) {

@@ -1,5 +1,7 @@
 import { expect, test } from "@playwright/test";
 
+import { register } from "./learner";
+
 test("a screen that could not be fetched can be asked for again", async ({ page }) => {
   const code = "**/LoginScreen-*.js";
   await page.route(code, (request) => request.abort());
@@ -26,4 +28,26 @@ test("a screen whose code a silent connection holds back can be asked for again"
   silent = false;
   await page.getByRole("button", { name: "Reintentar" }).click();
   await expect(page.getByRole("textbox")).toHaveCount(2);
+});
+
+test("a learner signs in although a silent connection has held back code for it", async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  const learner = await register(await (await browser.newContext({ baseURL })).newPage());
+  await page.clock.install();
+  await page.goto("/LoginScreen");
+  await expect(page.getByRole("textbox")).toHaveCount(2);
+  let silent = true;
+  await page.route(/\.js/, (request) => (silent ? undefined : request.continue()));
+  const fields = page.getByRole("textbox");
+  await fields.nth(0).fill(learner.email);
+  await fields.nth(1).fill(learner.password);
+  await page.getByRole("button", { name: "Se connecter" }).click();
+  await expect(page.getByText("Signing in…")).toBeVisible();
+
+  silent = false;
+  await page.clock.fastForward(20_000);
+  await expect(page.getByText(learner.name)).toBeVisible();
 });
