@@ -1,7 +1,21 @@
-import { connectFirestoreEmulator, getFirestore } from "firebase/firestore";
+import { addNetworkStateListener } from "expo-network";
+import { connectFirestoreEmulator, disableNetwork, enableNetwork, getFirestore } from "firebase/firestore";
+import { Platform } from "react-native";
 
 import { app, embeddedCloud } from "./firebase";
 
 export const firestore = getFirestore(app);
 
 if (embeddedCloud) connectFirestoreEmulator(firestore, embeddedCloud.host, embeddedCloud.port);
+
+/** Without an answer the client tries ever more rarely, up to a minute and a half apart. This makes it try now. */
+export const reconnect = () => disableNetwork(firestore).then(() => enableNetwork(firestore));
+
+// A browser tells the client by itself that the connection is back. A phone doesn't.
+if (Platform.OS !== "web") {
+  let isLost = false;
+  addNetworkStateListener(({ isConnected }) => {
+    if (isLost && isConnected) void reconnect();
+    isLost = !isConnected;
+  });
+}

@@ -1,11 +1,11 @@
-import { getDocFromServer, runTransaction, serverTimestamp, type Timestamp } from "firebase/firestore";
+import { runTransaction, serverTimestamp, type Timestamp } from "firebase/firestore";
 
 import { confirmed } from "@/cloud/confirmed";
 import { firestore } from "@/cloud/firestore";
 
 import { nameLine } from "./news";
 import { readDocument } from "./shapes";
-import { documentOf, timeOf } from "./store";
+import { documentOf, readNow, timeOf } from "./store";
 import type { ChatStatus, PrivateChat } from "./types";
 
 /** Two learners have one chat, whoever asks first. */
@@ -52,7 +52,7 @@ export async function askForChat(asker: Learner, recipient: Learner, details: ob
     if (wasRefused && error.code === "permission-denied") return "refused";
     throw error;
   });
-  const chat = await getDocFromServer(place);
+  const chat = await readNow(place);
   return { chatId, outcome, cause: causeOf(chatId, chat.get("createdAt")) };
 }
 

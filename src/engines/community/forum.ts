@@ -1,4 +1,4 @@
-import { getDoc, getDocFromServer, increment, query, runTransaction, serverTimestamp, where } from "firebase/firestore";
+import { getDoc, increment, query, runTransaction, serverTimestamp, where } from "firebase/firestore";
 
 import { confirmed } from "@/cloud/confirmed";
 import { firestore } from "@/cloud/firestore";
@@ -6,7 +6,7 @@ import { firestore } from "@/cloud/firestore";
 import { keptLists } from "./keptLists";
 import { LongList } from "./longList";
 import { publicNotice, sharedPicture, type ForumAuthor } from "./news";
-import { countOf, documentOf, inCollection, placeFor } from "./store";
+import { countOf, documentOf, inCollection, placeFor, readNow } from "./store";
 import { tellEverybody } from "./telling";
 import type { ForumComment, ForumPost } from "./types";
 
@@ -87,7 +87,7 @@ export async function announcePost(
     // The cloud lets nobody speak under another name than the one on her card.
     const [card, post] = await Promise.all([
       getDoc(documentOf("members", author.id)).catch(() => undefined),
-      getDocFromServer(documentOf("forum_posts", postId)),
+      readNow(documentOf("forum_posts", postId)),
     ]);
     const name: string = card?.get("name") ?? authorName(author);
     const message = `${name} publicó: ${title}`;

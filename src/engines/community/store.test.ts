@@ -1,9 +1,15 @@
-import { onSnapshot, Timestamp, type Query } from "firebase/firestore";
+import { getDocFromServer, onSnapshot, Timestamp, type Query } from "firebase/firestore";
 
-import { listenToList, timeOf } from "./store";
+import { reconnect } from "@/cloud/firestore";
 
-jest.mock("@/cloud/firestore", () => ({ firestore: {} }));
-jest.mock("firebase/firestore", () => ({ ...jest.requireActual("firebase/firestore"), onSnapshot: jest.fn() }));
+import { listenToList, readNow, timeOf } from "./store";
+
+jest.mock("@/cloud/firestore", () => ({ firestore: {}, reconnect: jest.fn(async () => {}) }));
+jest.mock("firebase/firestore", () => ({
+  ...jest.requireActual("firebase/firestore"),
+  onSnapshot: jest.fn(),
+  getDocFromServer: jest.fn(),
+}));
 
 test("a list counts once the cloud has told it, also late and when empty; news of the connection alone do not", () => {
   const lists: string[][] = [];
@@ -81,4 +87,15 @@ test("a message under way, whose time the cloud has still to set, is the newest"
   });
   const oldestFirst = seen[0].sort((one, other) => timeOf(one.timestamp) - timeOf(other.timestamp));
   expect(oldestFirst.map(({ id }) => id)).toEqual(["old", "yesterday", "underway"]);
+});
+
+test("a client that takes itself for offline is woken for an answer; one that was refused isn't", async () => {
+  const place = {} as Parameters<typeof readNow>[0];
+  const ask = jest.mocked(getDocFromServer);
+  ask.mockRejectedValueOnce({ code: "permission-denied" });
+  await expect(readNow(place)).rejects.toEqual({ code: "permission-denied" });
+  expect(reconnect).not.toHaveBeenCalled();
+  ask.mockRejectedValueOnce({ code: "unavailable" }).mockResolvedValueOnce("stored" as never);
+  expect(await readNow(place)).toBe("stored");
+  expect(reconnect).toHaveBeenCalledTimes(1);
 });

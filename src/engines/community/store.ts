@@ -2,14 +2,16 @@ import {
   collection,
   doc,
   getCountFromServer,
+  getDocFromServer,
   onSnapshot,
   setDoc,
   type DocumentReference,
+  type FirestoreError,
   type Query,
   type Timestamp,
 } from "firebase/firestore";
 
-import { firestore } from "@/cloud/firestore";
+import { firestore, reconnect } from "@/cloud/firestore";
 
 import { readDocument } from "./shapes";
 
@@ -21,6 +23,14 @@ export const inCollection = (name: string) => collection(firestore, name);
 export const countOf = async (wanted: Query): Promise<number> => (await getCountFromServer(wanted)).data().count;
 
 export const documentOf = (name: string, id: string) => doc(firestore, name, id);
+
+/** What the cloud holds now, also when its client still takes itself for offline after a weak spell. */
+export const readNow = (place: DocumentReference) =>
+  getDocFromServer(place).catch(async (error: FirestoreError) => {
+    if (error.code !== "unavailable") throw error;
+    await reconnect();
+    return getDocFromServer(place);
+  });
 
 /** In milliseconds; 0 when it is missing. What is under way, whose time the cloud has still to set, is the newest. */
 export const timeOf = (time?: Timestamp | null): number =>
