@@ -2,12 +2,13 @@ import { useNavigation, useRouter } from "expo-router";
 import Person from "icons/user-round";
 import { StyleSheet, Text, View } from "react-native";
 
+import { ListPage } from "@/features/community/ListPage";
+import { Waiting } from "@/features/community/LiveView";
 import { useUser } from "@/session/UserProvider";
 import { ActionButton } from "@/ui/ActionButton";
 import { BackArrow } from "@/ui/BackArrow";
 import { GREEN, GREY, INK } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
-import { LoadingView } from "@/ui/LoadingView";
 import { Page } from "@/ui/Page";
 import { TEXT } from "@/ui/scale";
 import { useGoBack } from "@/ui/useGoBack";
@@ -28,9 +29,9 @@ export function SignUpPrompt() {
   // She is signed in, or may be: a slow connection still keeps the answer.
   if (loading || isAuthenticated) {
     return (
-      <Page header={header}>
-        <LoadingView />
-      </Page>
+      <ListPage header={header}>
+        <Waiting />
+      </ListPage>
     );
   }
   return (
