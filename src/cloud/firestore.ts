@@ -1,4 +1,4 @@
-import { addNetworkStateListener } from "expo-network";
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from "expo-network";
 import { connectFirestoreEmulator, disableNetwork, enableNetwork, getFirestore } from "firebase/firestore";
 import { Platform } from "react-native";
 
@@ -14,8 +14,11 @@ export const reconnect = () => disableNetwork(firestore).then(() => enableNetwor
 // A browser tells the client by itself that the connection is back. A phone doesn't.
 if (Platform.OS !== "web") {
   let isLost = false;
-  addNetworkStateListener(({ isConnected }) => {
+  const hear = ({ isConnected }: NetworkState) => {
     if (isLost && isConnected) void reconnect();
     isLost = !isConnected;
-  });
+  };
+  // The listener hears of changes only, and the app may have been opened without a connection.
+  getNetworkStateAsync().then(hear, () => {});
+  addNetworkStateListener(hear);
 }
