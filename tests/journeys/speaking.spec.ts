@@ -24,3 +24,28 @@ test("a sentence read aloud is scored, and other frames can't speak for the lear
   await expect(page.getByText("Coincidencia: 100%")).toHaveCount(1);
   await expect(page.getByText("intruso")).toHaveCount(0);
 });
+
+test("while a learner says a letter the phone doesn't say it for her", async ({ page }) => {
+  await page.context().grantPermissions(["microphone"]);
+  await page.addInitScript(() => {
+    class Recognition {
+      onstart?: () => void;
+      onend?: () => void;
+      start() {
+        this.onstart?.();
+      }
+      stop() {
+        this.onend?.();
+      }
+    }
+    Object.assign(window, { SpeechRecognition: Recognition, webkitSpeechRecognition: Recognition });
+  });
+  await page.goto("/AlfabetizacionScreen");
+  await page.getByRole("button", { name: "Practicar la letra A" }).click();
+  const listen = page.getByRole("button", { name: "Escuchar", exact: true });
+  const recogniser = page.frameLocator("iframe[title='Práctica de pronunciación']");
+  await recogniser.getByRole("button", { name: "Hablar" }).click();
+  await expect(listen).toBeDisabled();
+  await recogniser.getByRole("button", { name: "Detener" }).click();
+  await expect(listen).toBeEnabled();
+});

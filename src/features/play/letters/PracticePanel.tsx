@@ -3,13 +3,14 @@ import CircleCheck from "icons/circle-check";
 import CircleX from "icons/circle-x";
 import Volume2 from "icons/volume-2";
 import X from "icons/x";
-import { useEffect, useMemo } from "react";
+import { useEffect, useMemo, useState } from "react";
 import { Modal, ScrollView, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import type { LetraAlfabeto } from "@/content/letters/literacy";
 import { showAlert } from "@/device/alerts";
 import { useKeepAwake } from "@/device/keepAwake";
+import { stopSpeaking } from "@/device/speak";
 import { WebPage } from "@/device/WebPage";
 import { parseSpeechMessage } from "@/engines/speech/messages";
 import { ActionButton } from "@/ui/ActionButton";
@@ -45,9 +46,16 @@ export function PracticePanel({ letter, mode, score, onMode, onScore, onListen, 
   }, [focused, onClose]);
   const lang = useSupportLanguage();
   const html = useMemo(() => buildWebSpeechHTML(letter.letra, letter.palabra, mode, lang), [letter, mode, lang]);
+  const [listeningPage, setListeningPage] = useState("");
 
   function hear(text: string) {
     const message = parseSpeechMessage(text);
+    if (message?.type === "status") {
+      const starts = message.payload === "start";
+      setListeningPage(starts ? html : "");
+      // The recogniser would hear the phone say the letter, and the learner would be praised for it.
+      if (starts) stopSpeaking().catch(() => {});
+    }
     if (message?.type === "error") showAlert("Error", "No se pudo iniciar el reconocimiento de voz.");
     if (message?.type !== "result" || !message.payload || typeof message.payload !== "object") return;
     const { percent } = message.payload;
@@ -69,7 +77,7 @@ export function PracticePanel({ letter, mode, score, onMode, onScore, onListen, 
           <ScrollView contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 16 }]}>
             <View style={styles.row}>
               <View style={styles.half}>
-                <ActionButton icon={Volume2} text="Escuchar" onPress={onListen} />
+                <ActionButton icon={Volume2} text="Escuchar" disabled={listeningPage === html} onPress={onListen} />
               </View>
               <View style={styles.half}>
                 <ActionButton
