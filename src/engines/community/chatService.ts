@@ -24,7 +24,17 @@ import { LongList, MESSAGES_AT_ONCE } from "./longList";
 import { chatNews, nameLine, sharedPicture } from "./news";
 import { allNotices, markNoticesRead, MOST_NOTICES, unreadNoticesOf } from "./noticeStore";
 import { readDocument } from "./shapes";
-import { countOf, documentOf, inCollection, listenToList, storeNotice, timeOf, type Deliver, type Fail } from "./store";
+import {
+  countOf,
+  documentOf,
+  inCollection,
+  listenToList,
+  storeNotice,
+  timeOf,
+  whenStored,
+  type Deliver,
+  type Fail,
+} from "./store";
 import type { AppNotification, PrivateChat, PrivateMessage } from "./types";
 
 const chatsOf = (uid: string) => query(inCollection("privateChats"), where("participants", "array-contains", uid));
@@ -112,8 +122,9 @@ async function sendPrivateMessage(
   const addressee = participants.find((one) => one !== senderId) ?? "";
   const sender = { uid: senderId, name: senderName, photo: senderPhoto };
   const { notice, push } = chatNews("new_message", addressee, sender, chatId, text);
-  await writeBatch(firestore)
-    .set(doc(inCollection("privateMessages")), {
+  const place = doc(inCollection("privateMessages"));
+  const write = writeBatch(firestore)
+    .set(place, {
       chatId,
       senderId,
       senderName: nameLine(senderName),
@@ -129,6 +140,7 @@ async function sendPrivateMessage(
     })
     .set(doc(inCollection("notifications")), { ...notice, createdAt: serverTimestamp() })
     .commit();
+  await whenStored(write, place);
   // The message has arrived: its writer need not wait for more.
   void sendPushToUser(push);
 }

@@ -1,11 +1,12 @@
 import {
-  addDoc,
+  doc,
   getDoc,
   getDocsFromServer,
   limit,
   orderBy,
   query,
   serverTimestamp,
+  setDoc,
   Timestamp,
   where,
   writeBatch,
@@ -19,7 +20,7 @@ import { keptLists } from "./keptLists";
 import { LongList, MESSAGES_AT_ONCE } from "./longList";
 import { liveRequestNotice, nameLine, sharedPicture } from "./news";
 import { readDocument } from "./shapes";
-import { documentOf, inCollection, storeNotice } from "./store";
+import { documentOf, inCollection, storeNotice, whenStored } from "./store";
 import type { ChatMessage, Member } from "./types";
 
 export type Account = { uid: string; displayName?: string | null; email?: string | null };
@@ -64,13 +65,15 @@ export async function readMember(uid: string): Promise<Member | null> {
 }
 
 export async function writeToRoom(account: Account, picture: string | null, text: string): Promise<void> {
-  await addDoc(inCollection("messages"), {
+  const place = doc(inCollection("messages"));
+  const write = setDoc(place, {
     text,
     user: nameOf(account) || "Usuario",
     timestamp: serverTimestamp(),
     userPhoto: sharedPicture(picture),
     userId: account.uid,
   });
+  await whenStored(write, place);
 }
 
 /** Asks a learner for a private chat. */

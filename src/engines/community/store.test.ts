@@ -2,7 +2,7 @@ import { getDocFromServer, onSnapshot, Timestamp, type Query } from "firebase/fi
 
 import { reconnect } from "@/cloud/firestore";
 
-import { listenToList, readNow, timeOf } from "./store";
+import { listenToList, readNow, timeOf, whenStored } from "./store";
 
 jest.mock("@/cloud/firestore", () => ({ firestore: {}, reconnect: jest.fn(async () => {}) }));
 jest.mock("firebase/firestore", () => ({
@@ -98,4 +98,16 @@ test("a client that takes itself for offline is woken for an answer; one that wa
   ask.mockRejectedValueOnce({ code: "unavailable" }).mockResolvedValueOnce("stored" as never);
   expect(await readNow(place)).toBe("stored");
   expect(reconnect).toHaveBeenCalledTimes(1);
+});
+
+test("what the cloud refuses because it has it already has arrived; anything else was refused", async () => {
+  const place = {} as Parameters<typeof readNow>[0];
+  const refuse = () => Promise.reject({ code: "permission-denied" });
+  const ask = jest.mocked(getDocFromServer);
+  ask.mockResolvedValueOnce({ exists: () => true } as never);
+  await whenStored(refuse(), place);
+  ask.mockResolvedValueOnce({ exists: () => false } as never);
+  await expect(whenStored(refuse(), place)).rejects.toEqual({ code: "permission-denied" });
+  ask.mockRejectedValueOnce({ code: "permission-denied" });
+  await expect(whenStored(refuse(), place)).rejects.toEqual({ code: "permission-denied" });
 });

@@ -32,6 +32,16 @@ export const readNow = (place: DocumentReference) =>
     return getDocFromServer(place);
   });
 
+/**
+ * The end of a `write` that brings a new document. If the answer is lost on the way, the client sends it again, and the
+ * cloud refuses to change what it has already.
+ */
+export const whenStored = (write: Promise<unknown>, place: DocumentReference) =>
+  write.catch(async (error) => {
+    const found = await readNow(place).catch(() => undefined);
+    if (!found?.exists()) throw error;
+  });
+
 /** In milliseconds; 0 when it is missing. What is under way, whose time the cloud has still to set, is the newest. */
 export const timeOf = (time?: Timestamp | null): number =>
   time === null ? Number.MAX_SAFE_INTEGER : (time?.toMillis?.() ?? 0);

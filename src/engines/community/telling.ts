@@ -2,7 +2,6 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 import {
   doc,
   documentId,
-  getDocFromServer,
   getDocsFromServer,
   limit,
   orderBy,
@@ -20,7 +19,7 @@ import { isRelayPushToken, sendPushBatches, sendToLearners, type PushMessage } f
 
 import { pushMessage, type publicNotice } from "./news";
 import { readField } from "./shapes";
-import { inCollection, placeOfNotice, storeNotice } from "./store";
+import { inCollection, placeOfNotice, storeNotice, whenStored } from "./store";
 
 type News = {
   notice: ReturnType<typeof publicNotice> & { postId?: string; sentByEmail?: string };
@@ -129,14 +128,7 @@ async function learnersAfter(collection: "members" | "users", last: string | nul
 
 async function storeOwn(notice: News["notice"], cause: string) {
   const toUserId = notice.sentById;
-  const isThere = () => getDocFromServer(placeOfNotice(toUserId, cause));
-  await confirmed(
-    storeNotice({ ...notice, toUserId }, cause).catch((error) =>
-      isThere().catch(() => {
-        throw error;
-      }),
-    ),
-  );
+  await confirmed(whenStored(storeNotice({ ...notice, toUserId }, cause), placeOfNotice(toUserId, cause)));
 }
 
 /** All at once. If the cloud refuses, some have it from an earlier try: each then gets it by itself. */
