@@ -21,15 +21,23 @@ export async function takePhoto(options: ImagePickerOptions): Promise<ImagePicke
   }
 }
 
+/** Cameras make none of these. Redrawn, they would lose their motion, or what is seen through. */
+const DRAWN_KINDS = /png|gif|webp/;
+
 /**
  * The address of a chosen picture whose longer side has at most `side` points. A browser hands over the picture as the
- * camera took it: too large to store, and for others to load. Fails for one that can't be shown, like a HEIC there.
+ * camera took it: too large to store, and for others to load. A photo is redrawn in any case, as it tells everybody where
+ * it was taken. Fails for one that can't be shown, like a HEIC in a browser.
  */
-export async function shrinkPicture({ uri, width, height }: ImagePickerAsset, side: number): Promise<string> {
+export async function shrinkPicture(
+  { uri, width, height, mimeType = "" }: ImagePickerAsset,
+  side: number,
+): Promise<string> {
   if (width <= 0 || height <= 0) throw new Error("The picture can't be shown");
-  if (Math.max(width, height) <= side) return uri;
+  const fits = Math.max(width, height) <= side;
+  if (fits && DRAWN_KINDS.test(mimeType)) return uri;
   const resize = width > height ? { width: side } : { height: side };
-  return (await manipulateAsync(uri, [{ resize }], { format: SaveFormat.JPEG, compress: 0.8 })).uri;
+  return (await manipulateAsync(uri, fits ? [] : [{ resize }], { format: SaveFormat.JPEG, compress: 0.8 })).uri;
 }
 
 /** How JPEG, PNG, GIF, WebP and BMP begin in Base64. */

@@ -1,6 +1,15 @@
+import { readFileSync } from "node:fs";
+
 import { expect, test } from "@playwright/test";
 
 import { answerAlert } from "./learner";
+
+/** A small photo with a note of its camera, as the one on where it was taken. */
+function notedPhoto(note: string) {
+  const photo = readFileSync("assets/robot.jpeg");
+  const head = Buffer.from([0xff, 0xe1, 0, 2 + note.length]);
+  return Buffer.concat([photo.subarray(0, 2), head, Buffer.from(note), photo.subarray(2)]);
+}
 
 test("a newcomer with a Google account gets a profile, with a picture and an agenda", async ({ page }) => {
   await page.goto("/LoginScreen");
@@ -14,7 +23,10 @@ test("a newcomer with a Google account gets a profile, with a picture and an age
   const unreadable = { name: "foto.heic", mimeType: "image/heic", buffer: Buffer.from("ftypheic") };
   for (const [file, answer] of [
     [unreadable, "No se pudo seleccionar la imagen."],
-    ["assets/images/icon.png", "Tu foto de perfil ha sido actualizada."],
+    [
+      { name: "yo.jpg", mimeType: "image/jpeg", buffer: notedPhoto("Exif Calle Mayor 5") },
+      "Tu foto de perfil ha sido actualizada.",
+    ],
   ] as const) {
     await page.getByRole("button", { name: "Cambiar foto" }).click();
     const choosing = page.waitForEvent("filechooser");
@@ -32,8 +44,9 @@ test("a newcomer with a Google account gets a profile, with a picture and an age
 
   await page.reload();
   await expect(page.getByText("Fecha objetivo: 5 de marzo de 2027")).toBeVisible();
-  await expect(page.getByRole("button", { name: "Cambiar foto" }).locator("img")).toHaveAttribute(
-    "src",
-    /profile_images/,
-  );
+  const picture = page.getByRole("button", { name: "Cambiar foto" }).locator("img");
+  await expect(picture).toHaveAttribute("src", /profile_images/);
+  const stored = await page.request.get((await picture.getAttribute("src"))!);
+  expect(stored.headers()["content-type"]).toBe("image/jpeg");
+  expect((await stored.body()).includes("Calle Mayor")).toBe(false);
 });
