@@ -15,6 +15,7 @@ import { LoadingView } from "@/ui/LoadingView";
 import { Page } from "@/ui/Page";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 import { TEXT } from "@/ui/scale";
+import { useBusy } from "@/ui/useBusy";
 
 import { DIPLOMA_SIZE, DiplomaCanvas, type DiplomaLook } from "./DiplomaCanvas";
 import { DiplomaInFull } from "./DiplomaInFull";
@@ -72,21 +73,26 @@ function Diploma({ level }: { level: LevelCode }) {
     };
   }, [user, learnerId]);
 
-  const reportFailure = () => showAlert("Error", copy.diplomaExportError);
+  const [busy, whileBusy] = useBusy();
+  // An old phone takes seconds, and a second tap meanwhile would fail although the diploma is on its way.
+  const share = (sharing: Promise<void>) =>
+    void whileBusy(() => sharing.catch(() => showAlert("Error", copy.diplomaExportError)));
 
   function handleDescargarJPG() {
     if (!canvas.current) return showAlert("Error", "El diploma aún no está listo.");
-    sharePicture(canvas.current, `Diploma ${level}`).catch(reportFailure);
+    share(sharePicture(canvas.current, `Diploma ${level}`));
   }
 
   function handleDescargarPDF() {
     if (!canvas.current) return;
     const title = `Diploma ${level}`;
-    sharePdf(canvas.current, {
-      name: `${title}.pdf`,
-      dialogTitle: `${title} PDF`,
-      imageStyle: "width:100%;height:auto;",
-    }).catch(reportFailure);
+    share(
+      sharePdf(canvas.current, {
+        name: `${title}.pdf`,
+        dialogTitle: `${title} PDF`,
+        imageStyle: "width:100%;height:auto;",
+      }),
+    );
   }
 
   if (isLoading) return <LoadingView text={copy.diplomaLoading} />;
@@ -121,8 +127,8 @@ function Diploma({ level }: { level: LevelCode }) {
         </View>
       </DiplomaInFull>
       <View style={styles.buttons}>
-        <ActionButton icon={Download} text="Descargar JPG" onPress={handleDescargarJPG} />
-        <ActionButton icon={Download} text="Descargar PDF" onPress={handleDescargarPDF} />
+        <ActionButton icon={Download} text="Descargar JPG" disabled={busy} onPress={handleDescargarJPG} />
+        <ActionButton icon={Download} text="Descargar PDF" disabled={busy} onPress={handleDescargarPDF} />
       </View>
     </Page>
   );

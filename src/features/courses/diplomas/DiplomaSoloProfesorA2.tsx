@@ -9,6 +9,7 @@ import { useUser } from "@/session/UserProvider";
 import { ActionButton } from "@/ui/ActionButton";
 import { Page } from "@/ui/Page";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
+import { useBusy } from "@/ui/useBusy";
 
 import { DiplomaCanvas, type DiplomaLook } from "./DiplomaCanvas";
 import { sharePdf } from "./exportDiploma";
@@ -36,6 +37,7 @@ function Diploma() {
   const { learnerId } = useUser();
   const { copy } = useSchoolLocale();
   const canvas = useRef<View>(null);
+  const [busy, whileBusy] = useBusy();
   const [participant, setParticipant] = useState({ name: "", documento: "", date: "" });
 
   useEffect(() => {
@@ -69,7 +71,13 @@ function Diploma() {
           note="Este diploma es un certificado de evaluación de la Solvaria y no se considera oficial en ningún caso."
         />
       </ScrollView>
-      <ActionButton color="#388e3c" icon={Download} text="Descargar PDF" onPress={handleDescargarPDF} />
+      <ActionButton
+        color="#388e3c"
+        icon={Download}
+        text="Descargar PDF"
+        disabled={busy}
+        onPress={() => whileBusy(handleDescargarPDF)}
+      />
     </Page>
   );
 }
