@@ -13,7 +13,10 @@ export async function openBundledDocument(document: number | string, type: strin
   // Another app may not read our files by their path.
   if (Platform.OS === "android" && address.startsWith("file:")) {
     const data = new File(address).contentUri;
-    await startActivityAsync("android.intent.action.VIEW", { data, type, flags: READ_PERMISSION });
+    await startActivityAsync("android.intent.action.VIEW", { data, type, flags: READ_PERMISSION }).catch((error) => {
+      // Tapped again before the viewer was there.
+      if (error.code !== "E_ACTIVITY_ALREADY_STARTED") throw error;
+    });
   } else {
     await Linking.openURL(address);
   }

@@ -4,6 +4,12 @@ type PickedDocument = { uri: string; name?: string; mimeType?: string };
 
 /** Lets a learner choose one file of these types; null when she changes her mind. */
 export async function pickDocument(types: string[]): Promise<PickedDocument | null> {
-  const picked = await getDocumentAsync({ type: types, copyToCacheDirectory: true, base64: false });
-  return picked.assets?.[0] ?? null;
+  try {
+    const picked = await getDocumentAsync({ type: types, copyToCacheDirectory: true, base64: false });
+    return picked.assets?.[0] ?? null;
+  } catch (error) {
+    // An old phone takes a while to show its files, and is tapped again.
+    if ((error as { code?: string }).code === "ERR_PICKING_IN_PROGRESS") return null;
+    throw error;
+  }
 }
