@@ -19,7 +19,7 @@ jest.mock("@/cloud/firebase", () => ({
   },
   isFirebaseInitialized: () => true,
 }));
-jest.mock("@/cloud/firestore", () => ({ firestore: {} }));
+jest.mock("@/cloud/firestore", () => ({ firestore: {}, reconnect: jest.fn() }));
 jest.mock("firebase/firestore", () => ({
   doc: (_: object, ...path: string[]) => path.join("/"),
   getDoc: async (path: string) => ({ data: () => mockDocuments[path] }),
