@@ -20,7 +20,7 @@ import { keptLists } from "./keptLists";
 import { LongList, MESSAGES_AT_ONCE } from "./longList";
 import { liveRequestNotice, nameLine, sharedPicture } from "./news";
 import { readDocument } from "./shapes";
-import { documentOf, inCollection, storeNotice, whenStored } from "./store";
+import { askCloud, documentOf, inCollection, storeNotice, whenStored } from "./store";
 import type { ChatMessage, Member } from "./types";
 
 export type Account = { uid: string; displayName?: string | null; email?: string | null };
@@ -53,7 +53,7 @@ export async function findMembers(typed: string): Promise<Member[]> {
       ),
     ),
   );
-  const found = await Promise.all(queries.map(getDocsFromServer));
+  const found = await askCloud(() => Promise.all(queries.map(getDocsFromServer)));
   const cards = new Map(found.flatMap(({ docs }) => docs.map((card) => [card.id, readDocument<Member>(card)])));
   return [...cards.values()].filter((card) => card !== undefined);
 }

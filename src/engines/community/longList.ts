@@ -12,7 +12,7 @@ import {
 } from "firebase/firestore";
 
 import { readDocument, readField } from "./shapes";
-import { countOf, type Deliver, type Fail } from "./store";
+import { askCloud, countOf, type Deliver, type Fail } from "./store";
 
 /** How much of a talk is live. */
 export const MESSAGES_AT_ONCE = 200;
@@ -123,7 +123,8 @@ export class LongList<Item extends { id: string }> {
 
   private async readPage(order: ReturnType<typeof orderBy>, start?: QueryDocumentSnapshot) {
     const { of, size } = this.plan;
-    return (await getDocsFromServer(query(of, order, ...(start ? [startAfter(start)] : []), limit(size)))).docs;
+    const page = query(of, order, ...(start ? [startAfter(start)] : []), limit(size));
+    return (await askCloud(() => getDocsFromServer(page))).docs;
   }
 
   /** No query finds what lacks a field. Only where some do, all are read by their names. */

@@ -24,13 +24,15 @@ export const countOf = async (wanted: Query): Promise<number> => (await getCount
 
 export const documentOf = (name: string, id: string) => doc(firestore, name, id);
 
-/** What the cloud holds now, also when its client still takes itself for offline after a weak spell. */
-export const readNow = (place: DocumentReference) =>
-  getDocFromServer(place).catch(async (error: FirestoreError) => {
+/** Asks the cloud, also when its client still takes itself for offline after a weak spell. */
+export const askCloud = <Answer>(ask: () => Promise<Answer>) =>
+  ask().catch(async (error: FirestoreError) => {
     if (error.code !== "unavailable") throw error;
     await reconnect();
-    return getDocFromServer(place);
+    return ask();
   });
+
+export const readNow = (place: DocumentReference) => askCloud(() => getDocFromServer(place));
 
 /**
  * The end of a `write` that brings a new document. If the answer is lost on the way, the client sends it again, and the

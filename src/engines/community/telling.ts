@@ -19,7 +19,7 @@ import { isRelayPushToken, sendPushBatches, sendToLearners, type PushMessage } f
 
 import { pushMessage, type publicNotice } from "./news";
 import { readField } from "./shapes";
-import { inCollection, placeOfNotice, storeNotice, whenStored } from "./store";
+import { askCloud, inCollection, placeOfNotice, storeNotice, whenStored } from "./store";
 
 type News = {
   notice: ReturnType<typeof publicNotice> & { postId?: string; sentByEmail?: string };
@@ -123,7 +123,8 @@ async function tell({ waits: _, ...errand }: Errand): Promise<number> {
 async function learnersAfter(collection: "members" | "users", last: string | null) {
   const rest = last ? [startAfter(last)] : [];
   const page = query(inCollection(collection), orderBy(documentId()), ...rest, limit(AT_ONCE));
-  return (await confirmed(getDocsFromServer(page), PATIENCE_MS)).docs;
+  const asked = askCloud(() => getDocsFromServer(page));
+  return (await confirmed(asked, PATIENCE_MS)).docs;
 }
 
 async function storeOwn(notice: News["notice"], cause: string) {
