@@ -14,12 +14,14 @@ jest.mock("firebase/firestore", () => ({
   enableNetwork: jest.fn(async () => {}),
 }));
 
-test("a phone whose connection comes, or comes back, wakes the client once; other news of the network leave it alone", async () => {
+test("a phone whose connection is back wakes the client, also one that had none at the start; other news do not", async () => {
   const [tell] = jest.mocked(addNetworkStateListener).mock.lastCall!;
   await Promise.resolve();
+  expect(disableNetwork).not.toHaveBeenCalled();
   for (const isConnected of [true, true]) tell({ isConnected });
-  expect(disableNetwork).toHaveBeenCalledTimes(1);
-  for (const isConnected of [true, false, false, true, true]) tell({ isConnected });
+  await Promise.resolve();
+  expect(enableNetwork).toHaveBeenCalledTimes(1);
+  for (const isConnected of [false, true]) tell({ isConnected });
   await Promise.resolve();
   expect(enableNetwork).toHaveBeenCalledTimes(2);
 });

@@ -18,7 +18,7 @@ if (Platform.OS !== "web") {
     if (isLost && isConnected) void reconnect();
     isLost = !isConnected;
   };
-  // The listener hears of changes only, and the app may have been opened without a connection.
+  // The app may have been opened without a connection, which brings no news.
   getNetworkStateAsync().then(hear, () => {});
   addNetworkStateListener(hear);
 }
