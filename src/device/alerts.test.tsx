@@ -2,6 +2,11 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 
 import { AlertHost, showAlert } from "./alerts";
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const settle = () => act(() => jest.advanceTimersByTime(500));
+
 it("leaves an alert that must be answered open below a later one", () => {
   render(<AlertHost />);
   const answered = jest.fn();
@@ -9,6 +14,7 @@ it("leaves an alert that must be answered open below a later one", () => {
     showAlert("Solicitud de chat privado", "Youssef", [{ text: "Aceptar", onPress: answered }], { cancelable: false });
     showAlert("Nueva notificación");
   });
+  settle();
   fireEvent.press(screen.getByText("OK"));
   expect(screen.queryByText("Nueva notificación")).toBeNull();
   fireEvent.press(screen.getByText("Aceptar"));

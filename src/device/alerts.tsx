@@ -58,15 +58,22 @@ export function AlertHost() {
   return alerts.map((alert) => <AlertDialog key={alert.id} alert={alert} />);
 }
 
+const SETTLING_MS = 500;
+
 function AlertDialog({ alert }: { alert: OpenAlert }) {
   const message = alert.title ? alert.message : undefined;
   const titleId = useId();
   const messageId = useId();
   const box = useRef<View>(null);
-  // A tap beside the alert answers nothing. One right after it came was meant for what stood there before.
-  const [openedAt] = useState(() => performance.now());
+  // A tap right after it came was meant for what stood there before.
+  const [isNew, setNew] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setNew(false), SETTLING_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  // A tap beside the alert answers nothing.
   const dismiss = () => {
-    if (alert.cancelable && performance.now() - openedAt > 300) close(alert);
+    if (alert.cancelable && !isNew) close(alert);
   };
   useEffect(() => holdNews({ byAlert: true }), []);
   useEffect(() => {
@@ -87,7 +94,7 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
           aria-labelledby={titleId}
           aria-describedby={message && messageId}
           tabIndex={-1}
-          style={styles.box}
+          style={[styles.box, isNew && styles.untouched]}
         >
           <ScrollView contentContainerStyle={styles.content}>
             <View id={titleId}>
@@ -144,6 +151,7 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.medium,
     backgroundColor: "#fff",
   },
+  untouched: { pointerEvents: "none" },
   content: { padding: 20 },
   title: { ...TEXT.large, fontWeight: "700", color: INK },
   messages: { marginTop: 12 },

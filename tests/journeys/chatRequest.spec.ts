@@ -69,3 +69,24 @@ for (const [answer, status] of [
     await expect(page).toHaveURL(answer === "Aceptar" ? `/PrivateChatsScreen?chatId=${chatId}` : "/");
   });
 }
+
+test("a request that comes up under the finger of a learner who is tapping isn't answered by it", async ({
+  page,
+  baseURL,
+}) => {
+  const { name } = await register(page, newLearner(`Amina ${randomUUID()}`));
+  await page.evaluate(() => {
+    new MutationObserver((_, watch) => {
+      const button = document.querySelector("[role=alertdialog] button")?.getBoundingClientRect();
+      if (!button) return;
+      watch.disconnect();
+      const tapped = document.elementFromPoint(button.x + button.width / 2, button.y + button.height / 2);
+      (tapped as HTMLElement).click();
+    }).observe(document.body, { childList: true, subtree: true });
+  });
+  const { readStatus } = await askForChat(baseURL!, name);
+  const request = page.getByRole("alertdialog", { name: "Solicitud de chat privado" });
+  await expect(request).toBeVisible();
+  await answerAlert(page, "Aceptar");
+  await expect.poll(readStatus).toBe("active");
+});
