@@ -154,6 +154,7 @@ test.describe("with the spoken part passed", () => {
     await expect(page.getByRole("alertdialog")).toContainText("Obtuviste 0/30. Necesitas 21.");
     expect(await questionsOf(page, "B1_examen_preguntas_usadas")).toEqual(first);
 
+    await page.clock.resume();
     await answerAlert(page, "Reintentar");
     await expect(page.getByRole("button", { name: "Comenzar Examen Escrito" })).toBeEnabled();
     const second = await questionsOf(page, "B1_examen_preguntas_actuales");
