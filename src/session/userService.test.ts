@@ -1,6 +1,8 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import * as firebaseAuth from "firebase/auth";
 
+import { reconnect } from "@/cloud/firestore";
+
 import { googleSignIn } from "./googleSignIn";
 import { onNewAccount } from "./newAccounts";
 import { UserService } from "./userService";
@@ -202,6 +204,21 @@ it("keeps what was typed at a sign-up whose document never reached the cloud", a
   mockSilent = false;
   expect(await UserService.openUserProfile(ana.user)).toMatchObject({ name: "Ana Ruiz", lastName: "Ruiz" });
   expect(mockDocuments["users/ana"]).toMatchObject({ telefono: "600", createdAt: expect.any(Date) });
+});
+
+it("opens the connection anew for a silent cloud, but leaves a slow one the time to answer", async () => {
+  jest.useFakeTimers({ now: Date.now() + 60_000 });
+  mockSilent = true;
+  jest.mocked(reconnect).mockClear();
+  const calls = [];
+  for (const telefono of ["1", "2", "3", "4", "5"]) {
+    const saved = UserService.updateUserProfile({ telefono });
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect((await saved).success).toBe(false);
+    calls.push(jest.mocked(reconnect).mock.calls.length);
+  }
+  jest.useRealTimers();
+  expect(calls).toEqual([1, 1, 1, 1, 2]);
 });
 
 it("signs in though the document store stays silent", async () => {
