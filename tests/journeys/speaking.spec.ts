@@ -48,4 +48,10 @@ test("while a learner says a letter the phone doesn't say it for her", async ({ 
   await expect(listen).toBeDisabled();
   await recogniser.getByRole("button", { name: "Detener" }).click();
   await expect(listen).toBeEnabled();
+  // She goes to the word and back before the end.
+  await recogniser.getByRole("button", { name: "Hablar" }).click();
+  await expect(listen).toBeDisabled();
+  await page.getByRole("button", { name: "Palabra", exact: true }).click();
+  await page.getByRole("button", { name: "Letra", exact: true }).click();
+  await expect(listen).toBeEnabled();
 });

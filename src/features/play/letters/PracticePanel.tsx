@@ -46,13 +46,13 @@ export function PracticePanel({ letter, mode, score, onMode, onScore, onListen, 
   }, [focused, onClose]);
   const lang = useSupportLanguage();
   const html = useMemo(() => buildWebSpeechHTML(letter.letra, letter.palabra, mode, lang), [letter, mode, lang]);
-  const [listeningPage, setListeningPage] = useState("");
+  const [listening, setListening] = useState(false);
 
   function hear(text: string) {
     const message = parseSpeechMessage(text);
     if (message?.type === "status") {
       const starts = message.payload === "start";
-      setListeningPage(starts ? html : "");
+      setListening(starts);
       // The recogniser would hear the phone say the letter, and the learner would be praised for it.
       if (starts) stopSpeaking().catch(() => {});
     }
@@ -77,19 +77,28 @@ export function PracticePanel({ letter, mode, score, onMode, onScore, onListen, 
           <ScrollView contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 16 }]}>
             <View style={styles.row}>
               <View style={styles.half}>
-                <ActionButton icon={Volume2} text="Escuchar" disabled={listeningPage === html} onPress={onListen} />
+                <ActionButton icon={Volume2} text="Escuchar" disabled={listening} onPress={onListen} />
               </View>
               <View style={styles.half}>
                 <ActionButton
                   text={mode === "letter" ? "Palabra" : "Letra"}
                   look="outline"
-                  onPress={() => onMode(mode === "letter" ? "word" : "letter")}
+                  onPress={() => {
+                    setListening(false);
+                    onMode(mode === "letter" ? "word" : "letter");
+                  }}
                 />
               </View>
             </View>
             <View style={styles.page}>
               {/* A page that is gone has nothing more to say. */}
-              <WebPage key={html} html={html} title="Práctica de pronunciación" onMessage={hear} />
+              <WebPage
+                key={html}
+                html={html}
+                title="Práctica de pronunciación"
+                onMessage={hear}
+                onRenew={() => setListening(false)}
+              />
             </View>
             <View role="status" aria-live="polite">
               {score === undefined ? null : <Score score={score} />}
