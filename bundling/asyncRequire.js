@@ -69,8 +69,10 @@ async function importAgain(id, paths) {
   try {
     return await importMaybeSync(id, paths);
   } catch (error) {
-    const answer = await fetch("/", { method: "HEAD", cache: "no-store" });
-    if (answer.ok) location.reload();
+    // A connection that broke off is no reason: the learner may have gone on, and be in the middle of an exam.
+    const [address] = missingFiles(id, paths);
+    const answer = address && (await fetch(address, { method: "HEAD", cache: "no-store" }));
+    if (answer?.status < 500 && !answer.headers.get("Content-Type")?.includes("javascript")) location.reload();
     throw error;
   }
 }

@@ -1,4 +1,4 @@
-import { expect, test } from "@playwright/test";
+import { expect, test, type Route } from "@playwright/test";
 
 import { register } from "./learner";
 
@@ -28,6 +28,28 @@ test("a screen whose code a silent connection holds back can be asked for again"
   silent = false;
   await page.getByRole("button", { name: "Reintentar" }).click();
   await expect(page.getByRole("textbox")).toHaveCount(2);
+});
+
+test("a page whose code breaks off on the way doesn't start the app anew under the learner", async ({ page }) => {
+  let silent = true;
+  const held: Route[] = [];
+  await page.clock.install();
+  await page.route(/LoginScreen-.*js/, (request) => (silent ? void held.push(request) : request.continue()));
+  await page.goto("/");
+  await page.getByRole("button", { name: "Sign in" }).click();
+  await expect(page.getByText("¡Bienvenido!")).toBeHidden();
+  await page.clock.fastForward(20_000);
+  await page.getByRole("button", { name: "Reintentar" }).click();
+  await page.goBack();
+  await page.evaluate(() => document.body.append("En medio de un examen"));
+  // The phone changes to another network.
+  silent = false;
+  const asked = page.waitForResponse((answer) => answer.request().method() === "HEAD");
+  await Promise.all(held.map((request) => request.abort()));
+  await asked;
+  await page.getByRole("button", { name: "Sign in" }).click();
+  await expect(page.getByRole("textbox")).toHaveCount(2);
+  await expect(page.getByText("En medio de un examen")).toBeAttached();
 });
 
 test("a learner signs in although a silent connection has held back code for it", async ({
