@@ -84,7 +84,8 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
 
   return (
     <Modal transparent visible statusBarTranslucent navigationBarTranslucent onRequestClose={dismiss}>
-      <View style={styles.backdrop}>
+      {/* All of it: a tap that ends only now would else count as one beside the alert, and close it unread. */}
+      <View style={[styles.backdrop, isNew && styles.untouched]}>
         <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} focusable={false} accessible={false} aria-hidden />
         {alert.celebrates ? <Celebration /> : null}
         <View
@@ -94,7 +95,7 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
           aria-labelledby={titleId}
           aria-describedby={message && messageId}
           tabIndex={-1}
-          style={[styles.box, isNew && styles.untouched]}
+          style={styles.box}
         >
           <ScrollView contentContainerStyle={styles.content}>
             <View id={titleId}>
