@@ -31,6 +31,8 @@ jest.mock("./userService", () => ({
   UserService: {
     openUserProfile: ({ uid }: { uid: string }) => new Promise((resolve) => (mockReads[uid] = resolve)),
     uploadProfileImage: async () => mockUploaded,
+    updateUserProfile: async () => ({ success: true }),
+    getUserProfile: () => new Promise(() => {}),
   },
 }));
 
@@ -138,6 +140,13 @@ it("asks again for a profile that a slow connection has kept back", async () => 
   jest.useRealTimers();
   await finishRead("ana", { provincia: "Sevilla" });
   expect(session.user?.provincia).toBe("Sevilla");
+});
+
+it("shows what it has saved though the connection falls silent after that", async () => {
+  await report("ana");
+  await finishRead("ana", { provincia: "Sevilla" });
+  await act(async () => expect(await session.updateUser({ telefono: "612345678" })).toBe(true));
+  expect(session.user).toMatchObject({ provincia: "Sevilla", telefono: "612345678" });
 });
 
 it("keeps what is learned for a learner whose sign-in ended elsewhere, until somebody signs in", async () => {

@@ -394,7 +394,7 @@ async function updateUserProfile(fields: Partial<UserProfile>): Promise<UpdateRe
   if (!account) return { success: false, error: "Usuario no autenticado." };
   try {
     await (await loadDocuments()).mergeUserDocument(account.uid, fields);
-    const user = await getCurrentUser();
+    const user = await readRememberedUser(account.uid).catch(() => null);
     if (user) await remember({ ...user, ...fields });
     return { success: true };
   } catch (error) {

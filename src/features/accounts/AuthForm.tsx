@@ -2,6 +2,7 @@ import { useNavigation } from "expo-router";
 import type { ComponentProps, PropsWithChildren } from "react";
 import { ActivityIndicator, KeyboardAvoidingView, StyleSheet, View } from "react-native";
 
+import { confirmed } from "@/cloud/confirmed";
 import type { SupportTexts } from "@/content/translated";
 import { showAlert } from "@/device/alerts";
 import { useUser } from "@/session/UserProvider";
@@ -106,7 +107,7 @@ export function useEnter() {
   const start = useStart();
   const { refreshUser } = useUser();
   return async () => {
-    await refreshUser().catch(() => {});
+    await confirmed(refreshUser()).catch(() => {});
     start();
   };
 }
