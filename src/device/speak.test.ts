@@ -67,6 +67,15 @@ test("a phone without a Spanish voice says so, once for a text of many lines", a
   expect(jest.mocked(showAlert).mock.calls).toEqual([["🔊", expect.stringContaining("voz"), expect.any(Array)]]);
 });
 
+test("so does one that lists a Spanish voice without having downloaded it", async () => {
+  const over = jest.fn();
+  jest.mocked(Speech.speak).mockImplementationOnce((_, options) => options!.onError!(new Error()));
+  wake(PHONE);
+  await speak("uno", { onOver: over });
+  expect(over.mock.calls).toEqual([["error"]]);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ["a missing Spanish voice is told again to who tries again later", "es-ES", "ar-language", 2],
   ["a missing Arabic voice is told once", "ar-SA", "es-ES-language", 1],

@@ -55,10 +55,11 @@ export const speak: Speak = async (text, options = {}) => {
   // The list comes when the phone's voice is awake. Texts handed over before could no longer be stopped.
   const voice = await findVoice(language).catch(() => undefined);
   if (mine !== latest) return onOver?.("stopped");
-  if (!voice) {
+  const fail = () => {
     offerVoices(language);
-    return onOver?.("error");
-  }
+    onOver?.("error");
+  };
+  if (!voice) return fail();
   Speech.speak(text, {
     language,
     voice,
@@ -68,7 +69,8 @@ export const speak: Speak = async (text, options = {}) => {
     onStart,
     onDone: () => onOver?.("done"),
     onStopped: () => onOver?.("stopped"),
-    onError: () => onOver?.("error"),
+    // Android lists voices that are still to be downloaded, too, and only fails when they speak.
+    onError: fail,
   });
 };
 
