@@ -272,7 +272,7 @@ test("without waiting changes the cloud's record replaces the device's", async (
   expect(school.documents.get("ana")).toEqual(recordWith(1));
 });
 
-test("a full device hides nothing that the cloud has, and what neither has is not safe", async () => {
+test("a full device hides nothing that the cloud has, and takes what neither has once it has room", async () => {
   const school = new School();
   school.documents.set("ana", recordWith(1));
   const phone: Phone = new Map();
@@ -287,7 +287,8 @@ test("a full device hides nothing that the cloud has, and what neither has is no
   expect(earned(app.learner.getState().progress)).toEqual(["A1.1", "A1.2", "A1.3"]);
 
   phone.set = Map.prototype.set;
-  await app.load();
+  app.learner.retry();
+  await pass(100);
   expect(earned(JSON.parse(phone.get(getProgressStorageKey("ana"))!))).toEqual(["A1.1", "A1.2", "A1.3"]);
 });
 

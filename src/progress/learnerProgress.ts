@@ -103,8 +103,9 @@ export class LearnerProgress {
     await inherited;
   }
 
-  /** To be called now and then: delivers what an unreachable cloud has missed. */
+  /** To be called now and then: delivers what an unreachable cloud has missed, or a full device that has room by now. */
   retry() {
+    if (this.unwritten.length) void this.meetDevice();
     if (!this.cloudAnswers) this.queueExchange();
   }
 
