@@ -85,6 +85,17 @@ test("a stored number can be corrected", async () => {
   expect(await AsyncStorage.getItem("telefonoProfesor")).toBe("34799000002");
 });
 
+test("on a full device the essay reaches the teacher too", async () => {
+  await open();
+  choose("Liderazgo");
+  fireEvent.changeText(essay(), "Un texto");
+  fireEvent.changeText(phoneForm()!, "34799000003");
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error("full"));
+  await act(async () => press(/Guardar número/));
+  await act(async () => send());
+  expect(openURL.mock.lastCall![0]).toContain("/34799000003?");
+});
+
 test("an essay outlives the app's end while the learner is in another one", async () => {
   await AsyncStorage.setItem("telefonoProfesor", "34799000000");
   let change: (state: AppStateStatus) => void = () => {};

@@ -63,8 +63,8 @@ function Essay({ learner }: { learner: string | null }) {
     try {
       await AsyncStorage.setItem(PHONE_KEY, digits);
     } catch (error) {
+      // A full device forgets it by the next start, but the essay can go.
       console.warn("No se pudo guardar el teléfono del profesor:", error);
-      return;
     }
     setPhone(digits);
     setAsksPhone(false);
