@@ -50,12 +50,9 @@ function FormsPractice() {
   }
 
   async function handleComplete() {
-    try {
-      await AsyncStorage.setItem("A1_Formularios_Completed", "true");
-    } catch (error) {
-      console.error("Error guardando progreso:", error);
-      return;
-    }
+    await AsyncStorage.setItem("A1_Formularios_Completed", "true").catch((error) =>
+      console.error("Error guardando progreso:", error),
+    );
     showAlert("¡Felicidades!", "Has completado todos los ejercicios de formularios.", [
       { text: "Volver al menú", onPress: () => navigation.isFocused() && goBack() },
     ]);
