@@ -3,6 +3,8 @@ import { useEffect } from "react";
 
 import { useUser } from "@/session/UserProvider";
 
+const RETRY_MS = 15_000;
+
 /**
  * Shows the signed-in learner's notices. Moves between screens can mount the school's layout more than once;
  * only the one in front listens, so each notice is shown once.
@@ -24,12 +26,19 @@ export function NoticeListener() {
     let stopped = false;
     let stop = () => {};
     const openChat = (chatId: string) => router.push({ pathname: "/(tabs)/PrivateChatsScreen", params: { chatId } });
-    // The document store is heavy, and the home menu must not wait for it.
-    import("./notices")
-      .then(({ listenForNotices }) => {
-        if (!stopped) stop = listenForNotices(uid, openChat);
-      })
-      .catch((error) => console.error("Error listening to notifications:", error));
+    // The document store is heavy: the home menu must not wait for it, and a weak connection may break it off.
+    const listen = () =>
+      import("./notices")
+        .then(({ listenForNotices }) => {
+          if (!stopped) stop = listenForNotices(uid, openChat);
+        })
+        .catch((error) => {
+          console.error("Error listening to notifications:", error);
+          if (stopped) return;
+          const retry = setTimeout(listen, RETRY_MS);
+          stop = () => clearTimeout(retry);
+        });
+    void listen();
     return () => {
       stopped = true;
       stop();
