@@ -83,9 +83,9 @@ export async function requestPrivateChat(account: Account, recipient: { id: stri
   const { chatId, outcome, cause } = await askForChat({ id: uid, name }, recipient);
   if (outcome === "asked" || outcome === "waiting") {
     const notice = liveRequestNotice(recipient.id, { uid, name }, chatId);
-    const told = storeNotice({ ...notice, createdAt: serverTimestamp() }, cause);
-    // An earlier try may have broken off before its notice. Where there is one, the cloud refuses a second.
-    await (outcome === "asked" ? told : told.catch(() => {}));
+    // An earlier try may have broken off before its notice. Where there is one, also when only the cloud's answer was
+    // lost, it refuses a second.
+    await storeNotice({ ...notice, createdAt: serverTimestamp() }, cause).catch(() => {});
   }
   return { chatId, outcome };
 }
