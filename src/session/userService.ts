@@ -83,9 +83,14 @@ async function profileAfterSignIn(account: User): Promise<UserProfile> {
     return mapFirestoreUser(account.uid, account, await openProfileDocument(account));
   } catch (error) {
     console.warn("Sign-in without a profile document:", codeOf(error));
-    const remembered = await readRememberedUser(account.uid).catch(() => null);
-    return remembered ?? mapFirestoreUser(account.uid, account);
+    return knownUser(account);
   }
+}
+
+/** What is known of the learner without asking the cloud. */
+async function knownUser(account: User): Promise<UserProfile> {
+  const remembered = await readRememberedUser(account.uid).catch(() => null);
+  return remembered ?? mapFirestoreUser(account.uid, account);
 }
 
 const PERSONAL_FIELDS = [
@@ -394,8 +399,7 @@ async function updateUserProfile(fields: Partial<UserProfile>): Promise<UpdateRe
   if (!account) return { success: false, error: "Usuario no autenticado." };
   try {
     await (await loadDocuments()).mergeUserDocument(account.uid, fields);
-    const user = await readRememberedUser(account.uid).catch(() => null);
-    if (user) await remember({ ...user, ...fields });
+    await remember({ ...(await knownUser(account)), ...fields });
     return { success: true };
   } catch (error) {
     console.warn("Update profile error:", error);
