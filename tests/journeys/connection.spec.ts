@@ -2,6 +2,16 @@ import { expect, test, type Route } from "@playwright/test";
 
 import { register } from "./learner";
 
+test("the app opens by itself when its code broke off on the way", async ({ page }) => {
+  let breaks = true;
+  await page.route(/\/entry-.*js/, async (request) => {
+    await (breaks ? request.abort("connectionreset") : request.continue());
+    breaks = false;
+  });
+  await page.goto("/");
+  await expect(page.getByText("¡Bienvenido!")).toBeVisible();
+});
+
 test("a screen that could not be fetched can be asked for again", async ({ page }) => {
   const code = "**/LoginScreen-*.js";
   await page.route(code, (request) => request.abort());
