@@ -60,7 +60,7 @@ export async function findMembers(typed: string): Promise<Member[]> {
 
 /** What everybody may know of a learner; null for one who does not exist. */
 export async function readMember(uid: string): Promise<Member | null> {
-  const card = await getDoc(documentOf("members", uid));
+  const card = await askCloud(() => getDoc(documentOf("members", uid)));
   return (card.exists() && readDocument<Member>(card)) || null;
 }
 

@@ -24,7 +24,10 @@ export const countOf = async (wanted: Query): Promise<number> => (await getCount
 
 export const documentOf = (name: string, id: string) => doc(firestore, name, id);
 
-/** Asks the cloud, also when its client still takes itself for offline after a weak spell. */
+/**
+ * Asks the cloud, also when its client still takes itself for offline after a weak spell, and again when `reconnect`
+ * has ended the question.
+ */
 export const askCloud = <Answer>(ask: () => Promise<Answer>) =>
   ask().catch(async (error: FirestoreError) => {
     if (error.code !== "unavailable") throw error;
