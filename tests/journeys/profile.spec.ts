@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 
 import { expect, test } from "@playwright/test";
 
-import { answerAlert } from "./learner";
+import { answerAlert, register } from "./learner";
 
 /** A small photo with a note of its camera, as the one on where it was taken. */
 function notedPhoto(note: string) {
@@ -49,4 +49,27 @@ test("a newcomer with a Google account gets a profile, with a picture and an age
   const stored = await page.request.get((await picture.getAttribute("src"))!);
   expect(stored.headers()["content-type"]).toBe("image/jpeg");
   expect((await stored.body()).includes("Calle Mayor")).toBe(false);
+});
+
+test("what a learner has typed of her own data waits for her, also when the phone ended the app meanwhile", async ({
+  page,
+}) => {
+  await register(page);
+  await page.goto("/UserProfileScreen");
+  const open = page.getByRole("button", { name: "Completar perfil" });
+  const documento = page.getByLabel("Número de documento");
+  await open.click();
+  await documento.fill("X1234567L");
+  await page.goBack();
+  await open.click();
+  await expect(documento).toHaveValue("X1234567L");
+
+  await page.evaluate(() => {
+    Object.defineProperty(document, "visibilityState", { value: "hidden" });
+    document.dispatchEvent(new Event("visibilitychange"));
+  });
+  await page.reload();
+  await expect(documento).toHaveValue("X1234567L");
+  await page.getByRole("button", { name: "Guardar" }).click();
+  await expect(page.getByText("X1234567L")).toBeVisible();
 });
