@@ -10,8 +10,8 @@ const STORE = "solvaria";
 const PAGE = "/";
 const LIST = "/kept-files";
 
-/** Pages of the school's server, not of the app. */
-const SERVER_PAGES = /^\/(account-deletion|reset-password|oferta|api|v0|v1)(\/|$)/;
+/** Pages of the school's server, not of the app. Below "__" lie Firebase's, such as the one that sets a new password. */
+const SERVER_PAGES = /^\/(__|account-deletion|reset-password|oferta|api|v0|v1)(\/|$)/;
 
 const AT_ONCE = 4;
 

@@ -32,4 +32,6 @@ test("the school's own pages stay the server's", async ({ page }) => {
   await page.evaluate(() => navigator.serviceWorker.ready);
   await page.goto("/account-deletion");
   await expect(page.getByRole("textbox")).toHaveCount(2);
+  const newPassword = await page.goto("/__/auth/action?mode=resetPassword");
+  expect(newPassword!.fromServiceWorker()).toBe(false);
 });
