@@ -127,6 +127,20 @@ it("signs in by the trimmed address in lower case", async () => {
   expect(cloud.signInWithEmailAndPassword).toHaveBeenLastCalledWith(mockAuth, "ana@example.org", " secreta ");
 });
 
+it("takes the digits of a password from an Arabic keyboard as from any other", async () => {
+  cloud.createUserWithEmailAndPassword.mockResolvedValueOnce(account({}));
+  await UserService.registerUser({ ...registration, password: "١٤٠٥١٩٩٠" });
+  expect(cloud.createUserWithEmailAndPassword).toHaveBeenLastCalledWith(mockAuth, registration.email, "14051990");
+
+  cloud.signInWithEmailAndPassword.mockImplementation(async (_, __, password) => {
+    if (password !== "14051990") throw failure("auth/invalid-credential");
+    return account({});
+  });
+  expect((await UserService.loginUser("ana@example.org", "١٤٠٥١٩٩٠")).user?.id).toBe("ana");
+  expect((await UserService.loginUser("ana@example.org", "١٤٠٥١٩٩١")).error).toMatch("Correo o contraseña incorrectos");
+  cloud.signInWithEmailAndPassword.mockReset();
+});
+
 it("registers beside a push token that came first", async () => {
   mockDocuments["users/ana"] = pushedOnly;
   cloud.createUserWithEmailAndPassword.mockResolvedValueOnce(account({}));

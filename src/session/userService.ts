@@ -14,6 +14,7 @@ import type { DocumentData } from "firebase/firestore";
 
 import { confirmed } from "@/cloud/confirmed";
 import { auth, isFirebaseInitialized } from "@/cloud/firebase";
+import { latinDigits } from "@/engines/latinDigits";
 import { GOOGLE_WEB_CLIENT_ID } from "@/settings";
 
 import { syncDiplomaParticipantFromUser } from "./diplomaParticipant";
@@ -155,10 +156,21 @@ async function enter(account: User): Promise<UserProfile> {
   return user;
 }
 
+/** Behind the dots nobody sees that an Arabic keyboard writes digits of its own, and many a password is a date. */
+async function signInByPassword(email: string, password: string) {
+  const latin = latinDigits(password);
+  try {
+    return await signInWithEmailAndPassword(auth, email, password);
+  } catch (error) {
+    if (latin === password) throw error;
+    return signInWithEmailAndPassword(auth, email, latin);
+  }
+}
+
 async function loginUser(email: string, password: string): Promise<AuthResult> {
   if (!isFirebaseInitialized()) return { error: "Firebase no está inicializado correctamente." };
   try {
-    const { user: account } = await signInWithEmailAndPassword(auth, email.trim().toLowerCase(), password);
+    const { user: account } = await signInByPassword(email.trim().toLowerCase(), password);
     return { user: await enter(account) };
   } catch (error) {
     console.warn("Login error:", error);
@@ -217,11 +229,11 @@ function registerUser(registration: UserRegistration): Promise<AuthResult> {
  */
 async function createOrEnter(email: string, password: string): Promise<{ account: User; isNew: boolean }> {
   try {
-    return { account: (await createUserWithEmailAndPassword(auth, email, password)).user, isNew: true };
+    return { account: (await createUserWithEmailAndPassword(auth, email, latinDigits(password))).user, isNew: true };
   } catch (error) {
     if (codeOf(error) !== "auth/email-already-in-use") throw error;
     try {
-      return { account: (await signInWithEmailAndPassword(auth, email, password)).user, isNew: false };
+      return { account: (await signInByPassword(email, password)).user, isNew: false };
     } catch {
       throw error;
     }
