@@ -76,6 +76,16 @@ test("so does one that lists a Spanish voice without having downloaded it", asyn
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
+test("a reading that gives way to the next one misses no voice, though the phone calls it an error", async () => {
+  const over = jest.fn();
+  wake(PHONE);
+  await speak("uno", { onOver: over });
+  void speak("dos");
+  jest.mocked(Speech.speak).mock.lastCall![1]!.onError!(new Error());
+  expect(over.mock.calls).toEqual([["stopped"]]);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 test.each([
   ["a missing Spanish voice is told again to who tries again later", "es-ES", "ar-language", 2],
   ["a missing Arabic voice is told once", "ar-SA", "es-ES-language", 1],

@@ -69,8 +69,9 @@ export const speak: Speak = async (text, options = {}) => {
     onStart,
     onDone: () => onOver?.("done"),
     onStopped: () => onOver?.("stopped"),
-    // Android lists voices that are still to be downloaded, too, and only fails when they speak.
-    onError: fail,
+    // Android lists voices that are still to be downloaded, too, and only fails when they speak. Engines may also call it
+    // an error that they were stopped.
+    onError: () => (mine === latest ? fail() : onOver?.("stopped")),
   });
 };
 
