@@ -6,6 +6,8 @@ import { StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
 import { DateButton } from "@/device/DateButton";
+import { useDraft } from "@/device/useDraft";
+import { useLearnerState } from "@/session/useLearnerState";
 import { ActionButton } from "@/ui/ActionButton";
 import { Card } from "@/ui/Card";
 import { GREY, INK, RED } from "@/ui/colors";
@@ -29,7 +31,8 @@ const FIELDS: Record<keyof typeof EMPTY, { label: string; placeholder: string; m
 export function AgendaCards({ learner }: { learner: string }) {
   const { entries, load, add, remove } = useStudentAgenda(learner);
   useFocusEffect(useCallback(() => void load(), [load]));
-  const [texts, setTexts] = useState(EMPTY);
+  const [texts, setTexts] = useLearnerState("agenda", EMPTY);
+  useDraft(`agenda_${learner}`, texts, (kept) => setTexts(() => kept));
   const [date, setDate] = useState(() => new Date());
 
   const field = (name: keyof typeof EMPTY) => {
@@ -54,9 +57,9 @@ export function AgendaCards({ learner }: { learner: string }) {
     if (!unidad || !ejercicio || !pendiente) {
       return showAlert("Campos incompletos", "Completa unidad, ejercicio y pendiente antes de guardar.");
     }
-    setTexts(EMPTY);
+    setTexts(() => EMPTY);
     if (await add({ unidad, ejercicio, pendiente, fecha: date.toISOString() })) return;
-    setTexts(texts);
+    setTexts(() => texts);
     showAlert("No se pudo guardar", "Libera espacio en el dispositivo e inténtalo de nuevo. Tu texto sigue aquí.");
   }
 
