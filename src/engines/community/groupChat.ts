@@ -90,11 +90,14 @@ export async function requestPrivateChat(account: Account, recipient: { id: stri
   return { chatId, outcome };
 }
 
-let presence: Promise<unknown> = Promise.resolve();
+/** By learner: what a weak connection still held back when she signed out waits until she is back. */
+const presence = new Map<string, Promise<unknown>>();
 
 /** One after another: a quick leave must not be overtaken by the arrival before it. */
-const inTurn = (change: () => Promise<unknown>) => {
-  presence = presence.then(change).catch(() => {});
+const inTurn = (uid: string, change: () => Promise<unknown>) => {
+  const before = presence.get(uid) ?? Promise.resolve();
+  const turn = before.then(change).catch(() => {});
+  presence.set(uid, turn);
 };
 
 /** Shows a learner as connected until the returned way is taken. A name that she has chosen stays. */
@@ -102,7 +105,7 @@ export function appearOnline(account: Account): () => void {
   const { uid, displayName, email } = account;
   const own = documentOf("users", uid);
   const card = documentOf("members", uid);
-  inTurn(async () => {
+  inTurn(uid, async () => {
     const stored = await getDoc(own);
     const missing = {
       ...(!stored.get("name") && { name: nameOf(account) }),
@@ -116,5 +119,7 @@ export function appearOnline(account: Account): () => void {
       .commit();
   });
   return () =>
-    inTurn(() => updateAtOnce({ [own.path]: { online: false, lastSeen: new Date() }, [card.path]: { online: false } }));
+    inTurn(uid, () =>
+      updateAtOnce({ [own.path]: { online: false, lastSeen: new Date() }, [card.path]: { online: false } }),
+    );
 }
