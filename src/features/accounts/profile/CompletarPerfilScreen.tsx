@@ -113,10 +113,10 @@ function ProfileForm({ user }: { user: UserProfile }) {
       fields.name = fullName(fields.firstName, fields.lastName);
     }
     if (!Object.keys(fields).length || (await updateUser(fields))) {
-      // What she has corrected meanwhile stays.
-      setChanges((now) => (now === changes ? NO_CHANGES : now));
-      // On a slow connection she may have left by herself, and be in the middle of an exam.
-      if (navigation.isFocused()) goBack();
+      let isAllSaved = true;
+      setChanges((now) => ((isAllSaved = now === changes) ? NO_CHANGES : now));
+      // On a slow connection she may have corrected something meanwhile, or have left and be in the middle of an exam.
+      if (isAllSaved && navigation.isFocused()) goBack();
       return;
     }
     showAlert(beside(TEXTS.failed, "\n"), beside(TEXTS.failure, "\n\n"));
