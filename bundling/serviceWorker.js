@@ -66,7 +66,8 @@ async function install() {
   const listBefore = await store.match(LIST);
   const before = listBefore ? await listBefore.json() : [];
   await store.put(PAGE, new Response(BUILD.page, { headers: { "Content-Type": "text/html; charset=utf-8" } }));
-  await store.put(LIST, Response.json(BUILD.files));
+  // `Response.json` would shut out iPhones up to iOS 16.
+  await store.put(LIST, new Response(JSON.stringify(BUILD.files)));
   await self.skipWaiting();
 
   // A page that is still open may need the files of the build before.
