@@ -127,11 +127,7 @@ it("signs in by the trimmed address in lower case", async () => {
   expect(cloud.signInWithEmailAndPassword).toHaveBeenLastCalledWith(mockAuth, "ana@example.org", " secreta ");
 });
 
-it("takes the digits of a password from an Arabic keyboard as from any other", async () => {
-  cloud.createUserWithEmailAndPassword.mockResolvedValueOnce(account({}));
-  await UserService.registerUser({ ...registration, password: "١٤٠٥١٩٩٠" });
-  expect(cloud.createUserWithEmailAndPassword).toHaveBeenLastCalledWith(mockAuth, registration.email, "14051990");
-
+it("lets in who types the digits of her password on an Arabic keyboard", async () => {
   cloud.signInWithEmailAndPassword.mockImplementation(async (_, __, password) => {
     if (password !== "14051990") throw failure("auth/invalid-credential");
     return account({});

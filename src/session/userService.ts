@@ -229,7 +229,7 @@ function registerUser(registration: UserRegistration): Promise<AuthResult> {
  */
 async function createOrEnter(email: string, password: string): Promise<{ account: User; isNew: boolean }> {
   try {
-    return { account: (await createUserWithEmailAndPassword(auth, email, latinDigits(password))).user, isNew: true };
+    return { account: (await createUserWithEmailAndPassword(auth, email, password)).user, isNew: true };
   } catch (error) {
     if (codeOf(error) !== "auth/email-already-in-use") throw error;
     try {
