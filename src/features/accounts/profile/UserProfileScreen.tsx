@@ -46,6 +46,8 @@ function Profile({ user }: { user: UserProfile }) {
   const { logout } = useUser();
   const resetToSignIn = useResetToSignIn();
   const { copy } = useSchoolLocale();
+  // Each profile that the cloud gave has its date. On a new phone a weak connection can keep it back for a minute.
+  const absent = (text: string) => (user.createdAt ? text : "Cargando...");
   const openSchool = () => router.push(copy.hubRoute);
 
   async function signOut() {
@@ -63,14 +65,14 @@ function Profile({ user }: { user: UserProfile }) {
       <View style={styles.cards}>
         <Card title="Información personal">
           <InfoRow icon={Mail} label="Correo" value={user.email} />
-          <InfoRow icon={Phone} label="Teléfono" value={user.telefono || "No registrado"} />
-          <InfoRow icon={MapPin} label="Provincia" value={user.provincia || "No registrada"} />
+          <InfoRow icon={Phone} label="Teléfono" value={user.telefono || absent("No registrado")} />
+          <InfoRow icon={MapPin} label="Provincia" value={user.provincia || absent("No registrada")} />
           <InfoRow
             icon={IdCard}
             label="Documento"
-            value={[user.tipoDocumento, user.documento].filter(Boolean).join(" ").trim() || "No registrado"}
+            value={[user.tipoDocumento, user.documento].filter(Boolean).join(" ").trim() || absent("No registrado")}
           />
-          <InfoRow icon={Cake} label="Fecha de nacimiento" value={user.fechaNacimiento || "No registrada"} />
+          <InfoRow icon={Cake} label="Fecha de nacimiento" value={user.fechaNacimiento || absent("No registrada")} />
           <ActionButton
             look="outline"
             icon={PencilLine}
