@@ -85,7 +85,12 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
   return (
     <Modal transparent visible statusBarTranslucent navigationBarTranslucent onRequestClose={dismiss}>
       {/* All of it: a tap that ends only now would else count as one beside the alert, and close it unread. */}
-      <View style={[styles.backdrop, isNew && styles.untouched]}>
+      <View
+        style={[styles.backdrop, isNew && styles.untouched]}
+        // A browser clicks what lies under the finger when it is lifted. Only as long as the alert is new, a touch begins
+        // on this view itself.
+        onTouchEnd={(touch) => touch.target === touch.currentTarget && touch.preventDefault()}
+      >
         <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} focusable={false} accessible={false} aria-hidden />
         {alert.celebrates ? <Celebration /> : null}
         <View
@@ -152,7 +157,7 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.medium,
     backgroundColor: "#fff",
   },
-  untouched: { pointerEvents: "none" },
+  untouched: { pointerEvents: "box-only" },
   content: { padding: 20 },
   title: { ...TEXT.large, fontWeight: "700", color: INK },
   messages: { marginTop: 12 },

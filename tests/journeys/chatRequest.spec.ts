@@ -90,3 +90,23 @@ test("a request that comes up under the finger of a learner who is tapping isn't
   await answerAlert(page, "Aceptar");
   await expect.poll(readStatus).toBe("active");
 });
+
+test("a finger that came down on a new alert doesn't answer it when it is lifted", async ({ page }) => {
+  await page.clock.install();
+  await page.goto("/A1_Acceso/clases/FormulariosDocumentos");
+  const send = page.getByRole("button", { name: "Enviar Formulario" });
+  await expect(send).toBeVisible();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await send.click();
+  const answer = page.getByRole("alertdialog").getByRole("button");
+  const { x, y } = (await answer.boundingBox())!;
+  const finger = await page.context().newCDPSession(page);
+  await finger.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x: x + 20, y: y + 20 }] });
+  await page.clock.runFor(500);
+  await finger.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  // The browser clicks right after that, if it does.
+  await page.evaluate(() => 0);
+  await expect(answer).toBeVisible();
+  await answer.tap();
+  await expect(answer).toBeHidden();
+});
