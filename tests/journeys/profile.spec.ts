@@ -40,6 +40,9 @@ test("a newcomer with a Google account gets a profile, with a picture and an age
   await page.getByLabel("Ejercicio", { exact: true }).fill("Ejercicio 5");
   await page.getByLabel("Pendiente", { exact: true }).fill("Repasar los verbos");
   await page.getByLabel("Fecha objetivo").fill("2027-03-05");
+  // She looks something up before she adds it.
+  await page.goBack();
+  await page.getByText("Salma El Idrissi").click();
   await page.getByRole("button", { name: "Añadir a la agenda" }).click();
 
   await page.reload();

@@ -20,9 +20,9 @@ import { longDate } from "../longDate";
 import { Badge } from "./rows";
 import { useStudentAgenda, type StudentAgendaEntry } from "./useStudentAgenda";
 
-const EMPTY = { unidad: "", ejercicio: "", pendiente: "" };
+const EMPTY = { unidad: "", ejercicio: "", pendiente: "", fecha: "" };
 
-const FIELDS: Record<keyof typeof EMPTY, { label: string; placeholder: string; multiline?: boolean }> = {
+const FIELDS = {
   unidad: { label: "Unidad", placeholder: "Ej. A1 - Unidad 3" },
   ejercicio: { label: "Ejercicio", placeholder: "Ej. Ejercicio 5" },
   pendiente: { label: "Pendiente", placeholder: "Notas o tareas pendientes", multiline: true },
@@ -33,9 +33,10 @@ export function AgendaCards({ learner }: { learner: string }) {
   useFocusEffect(useCallback(() => void load(), [load]));
   const [texts, setTexts] = useLearnerState("agenda", EMPTY);
   useDraft(`agenda_${learner}`, texts, (kept) => setTexts(() => kept));
-  const [date, setDate] = useState(() => new Date());
+  const [lastDate, setLastDate] = useState(() => new Date());
+  const date = texts.fecha ? new Date(texts.fecha) : lastDate;
 
-  const field = (name: keyof typeof EMPTY) => {
+  const field = (name: keyof typeof FIELDS) => {
     const { label, ...input } = FIELDS[name];
     return (
       <View style={styles.field}>
@@ -57,6 +58,7 @@ export function AgendaCards({ learner }: { learner: string }) {
     if (!unidad || !ejercicio || !pendiente) {
       return showAlert("Campos incompletos", "Completa unidad, ejercicio y pendiente antes de guardar.");
     }
+    setLastDate(date);
     setTexts(() => EMPTY);
     if (await add({ unidad, ejercicio, pendiente, fecha: date.toISOString() })) return;
     setTexts(() => texts);
@@ -79,7 +81,12 @@ export function AgendaCards({ learner }: { learner: string }) {
         {field("pendiente")}
         <View style={styles.field}>
           <Text style={styles.label}>Fecha objetivo</Text>
-          <DateButton label="Fecha objetivo" value={date} text={longDate(date)} onChange={setDate} />
+          <DateButton
+            label="Fecha objetivo"
+            value={date}
+            text={longDate(date)}
+            onChange={(day) => setTexts((current) => ({ ...current, fecha: day.toISOString() }))}
+          />
         </View>
         <ActionButton text="Añadir a la agenda" onPress={handleAddAgendaEntry} />
       </Card>
