@@ -78,7 +78,12 @@ export async function storePost({ author, picture }: Writing, post: NewPost): Pr
   return place.id;
 }
 
-/** Tells everybody else of a new post. Never fails: the post stands. */
+const warn = (error: unknown) => console.warn("Error notificando publicación de foro:", error);
+
+/**
+ * Begins to tell everybody else of a new post; from then on that goes on at the next start if the app is closed. Never
+ * fails: the post stands.
+ */
 export async function announcePost(
   author: ForumAuthor,
   { postId, title }: { postId: string; title: string },
@@ -92,12 +97,9 @@ export async function announcePost(
     const name: string = card?.get("name") ?? authorName(author);
     const message = `${name} publicó: ${title}`;
     const notice = publicNotice("forum_post", "Nueva publicación en el foro", message, { id: author.id, name });
-    await tellEverybody(
-      { notice: { ...notice, postId }, data: { type: "forum_post", postId } },
-      post.get("createdAt"),
-      postId,
-    );
+    const news = { notice: { ...notice, postId }, data: { type: "forum_post", postId } };
+    tellEverybody(news, post.get("createdAt"), postId).catch(warn);
   } catch (error) {
-    console.warn("Error notificando publicación de foro:", error);
+    warn(error);
   }
 }

@@ -4,6 +4,7 @@ import X from "icons/x";
 import { useState } from "react";
 import { ActivityIndicator, Image, StyleSheet, Text, View } from "react-native";
 
+import { confirmed } from "@/cloud/confirmed";
 import { tellAccessRefused } from "@/device/accessRefused";
 import { showAlert } from "@/device/alerts";
 import { shrinkPicture } from "@/device/pictures";
@@ -79,8 +80,8 @@ export function PostForm({ visible, author, picture, onClose }: Props) {
 
     try {
       const postId = await storePost({ author, picture }, { ...written, category, imageUrl });
-      // Not waited for: it takes longer the larger the school is, and goes on at the next start if the app is closed.
-      void announcePost(author, { postId, title: written.title });
+      // Who reads of her success may close the app at once. The rest isn't waited for: it takes longer in a large school.
+      await confirmed(announcePost(author, { postId, title: written.title })).catch(() => {});
     } catch (error) {
       console.warn("Error creating post:", error);
       return showAlert("Error", "No se pudo crear la publicación");
