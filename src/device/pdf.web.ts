@@ -30,10 +30,15 @@ export const printToPdf: PrintToPdf = async (html, size = A4) => {
   return URL.createObjectURL(new Blob([bytes as Uint8Array<ArrayBuffer>], { type: "application/pdf" }));
 };
 
-/** Lays the page out unseen, and without running its scripts. */
+const NO_SCRIPTS = `<meta http-equiv="Content-Security-Policy" content="script-src 'none'">`;
+
+/**
+ * Lays the page out unseen, and without running its scripts. An iPhone's sandbox would hold back the events as well that
+ * the drawing waits for, so the page itself forbids them.
+ */
 async function openFrame(html: string, size: PageSize) {
   const frame = document.createElement("iframe");
-  frame.setAttribute("sandbox", "allow-same-origin");
+  frame.setAttribute("sandbox", "allow-same-origin allow-scripts");
   frame.setAttribute("aria-hidden", "true");
   Object.assign(frame.style, {
     position: "fixed",
@@ -42,7 +47,7 @@ async function openFrame(html: string, size: PageSize) {
     width: `${size.width * CSS_PIXELS_PER_POINT}px`,
     height: `${size.height * CSS_PIXELS_PER_POINT}px`,
   });
-  frame.srcdoc = withPrintStyles(html);
+  frame.srcdoc = withPrintStyles(html).replace("<head>", `$&${NO_SCRIPTS}`);
   await new Promise((loaded) => {
     frame.onload = loaded;
     document.body.append(frame);
