@@ -307,6 +307,21 @@ async function openAccount(registration: UserRegistration): Promise<AuthResult> 
   }
 }
 
+async function storeProfileImage(uid: string, localAddress: string): Promise<string> {
+  const [{ getDownloadURL, ref, uploadBytes }, { storage }] = await Promise.all([
+    import("firebase/storage"),
+    import("@/cloud/storage"),
+  ]);
+  const picture = await (await fetch(localAddress)).blob();
+  const file = ref(storage, `profile_images/${uid}/profile.jpg`);
+  await uploadBytes(file, picture, { contentType: picture.type || "image/jpeg" });
+  const photoURL = await getDownloadURL(file);
+  await (await loadDocuments()).mergeUserDocument(uid, { photoURL, updatedAt: new Date() });
+  return photoURL;
+}
+
+const UPLOAD_LIMIT_MS = 90_000;
+
 /** Gives the picture's address in the cloud, or the local one when it could not be stored there. */
 async function uploadProfileImage(uid: string, localAddress: string): Promise<string> {
   if (!isFirebaseInitialized()) {
@@ -314,16 +329,8 @@ async function uploadProfileImage(uid: string, localAddress: string): Promise<st
     return localAddress;
   }
   try {
-    const [{ getDownloadURL, ref, uploadBytes }, { storage }] = await Promise.all([
-      import("firebase/storage"),
-      import("@/cloud/storage"),
-    ]);
-    const picture = await (await fetch(localAddress)).blob();
-    const file = ref(storage, `profile_images/${uid}/profile.jpg`);
-    await uploadBytes(file, picture, { contentType: picture.type || "image/jpeg" });
-    const photoURL = await getDownloadURL(file);
-    await (await loadDocuments()).mergeUserDocument(uid, { photoURL, updatedAt: new Date() });
-    return photoURL;
+    // As a whole: a picture that gets through later ends the address of the one before, so the profile must hear of it.
+    return await confirmed(storeProfileImage(uid, localAddress), UPLOAD_LIMIT_MS);
   } catch (error) {
     console.warn("Upload profile image error:", error);
     return localAddress;

@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 
-import { expect, test } from "@playwright/test";
+import { expect, test, type Route } from "@playwright/test";
 
 import { answerAlert, register } from "./learner";
 
@@ -75,4 +75,34 @@ test("what a learner has typed of her own data waits for her, also when the phon
   await expect(documento).toHaveValue("X1234567L");
   await page.getByRole("button", { name: "Guardar" }).click();
   await expect(page.getByText("X1234567L")).toBeVisible();
+});
+
+test("a picture that a silent connection holds back is told of, and is there once it gets through", async ({
+  page,
+}) => {
+  await page.clock.install();
+  await register(page);
+  await page.goto("/UserProfileScreen");
+  let silent = true;
+  const held: Route[] = [];
+  await page.route(/\/v0\/b\//, (request) => (silent ? void held.push(request) : request.continue()));
+  const picture = page.getByRole("button", { name: "Cambiar foto" });
+  await picture.click();
+  const choosing = page.waitForEvent("filechooser");
+  await answerAlert(page, "Elegir de galería");
+  const upload = page.waitForRequest(/\/v0\/b\//);
+  await (await choosing).setFiles("assets/robot.jpeg");
+  await upload;
+  await page.clock.runFor(100_000);
+  await expect(page.getByRole("alertdialog")).toContainText("No se pudo seleccionar la imagen.");
+  await answerAlert(page, "OK");
+  await expect(picture.locator("img")).toHaveCount(0);
+
+  silent = false;
+  await Promise.all(held.map((request) => request.continue()));
+  await expect(async () => {
+    await page.getByRole("button", { name: "Completar perfil" }).click();
+    await page.goBack();
+    await expect(picture.locator("img")).toHaveAttribute("src", /profile_images/, { timeout: 2_000 });
+  }).toPass();
 });
