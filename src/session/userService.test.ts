@@ -49,6 +49,12 @@ jest.mock("firebase/auth", () => ({
   signOut: jest.fn(),
   updateProfile: jest.fn(async () => {}),
 }));
+jest.mock("@/cloud/storage", () => ({ storage: {} }));
+jest.mock("firebase/storage", () => ({
+  ref: jest.fn(),
+  uploadBytes: jest.fn(),
+  getDownloadURL: async () => "https://pictures/new",
+}));
 jest.mock("./googleSignIn", () => ({
   googleSignIn: {
     configure: jest.fn(),
@@ -277,6 +283,17 @@ it("remembers the profile as the cloud has it, and nobody who signed out before 
   cloud.signInWithEmailAndPassword.mockResolvedValueOnce(ana as never);
   await login();
   expect(await remembered()).toBeNull();
+});
+
+it("remembers a new picture for a start without a connection, as the address of the one before has ended", async () => {
+  mockDocuments["users/ana"] = { name: "Ana", photoURL: "https://pictures/old", createdAt: new Date() };
+  await UserService.getUserProfile("ana");
+  jest.spyOn(globalThis, "fetch").mockResolvedValueOnce({ blob: async () => ({}) } as Response);
+  await UserService.uploadProfileImage("ana", "file:///chosen.jpg");
+  expect(JSON.parse((await AsyncStorage.getItem("current_user"))!)).toMatchObject({
+    name: "Ana",
+    photoURL: "https://pictures/new",
+  });
 });
 
 it("brings a new name to the account, whose name the others see, also when the connection broke at first", async () => {

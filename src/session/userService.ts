@@ -317,6 +317,9 @@ async function storeProfileImage(uid: string, localAddress: string): Promise<str
   await uploadBytes(file, picture, { contentType: picture.type || "image/jpeg" });
   const photoURL = await getDownloadURL(file);
   await (await loadDocuments()).mergeUserDocument(uid, { photoURL, updatedAt: new Date() });
+  // The address before has ended, and a start without the cloud's answer would show no picture.
+  const remembered = await readRememberedUser(uid).catch(() => null);
+  if (remembered) await remember({ ...remembered, photoURL }, { forDiplomas: false });
   return photoURL;
 }
 
