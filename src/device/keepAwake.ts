@@ -1,6 +1,7 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from "expo-keep-awake";
 import { useIsFocused } from "expo-router";
 import { useEffect, useId } from "react";
+import { AppState } from "react-native";
 
 /** Keeps the screen lit while its page is in front: a phone that goes dark has left the app. */
 export function useKeepAwake(needed = true) {
@@ -8,8 +9,15 @@ export function useKeepAwake(needed = true) {
   const inFront = useIsFocused();
   useEffect(() => {
     if (!needed || !inFront) return;
-    const lit = activateKeepAwakeAsync(tag);
-    lit.catch(() => {});
-    return () => void lit.then(() => deactivateKeepAwake(tag)).catch(() => {});
+    const light = () => activateKeepAwakeAsync(tag).catch(() => {});
+    let lit = light();
+    // A browser forgets it as soon as she looks at something else.
+    const watch = AppState.addEventListener("change", (state) => {
+      if (state === "active") lit = light();
+    });
+    return () => {
+      watch.remove();
+      void lit.then(() => deactivateKeepAwake(tag)).catch(() => {});
+    };
   }, [needed, inFront, tag]);
 }
