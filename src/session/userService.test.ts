@@ -296,6 +296,19 @@ it("remembers a new picture for a start without a connection, as the address of 
   });
 });
 
+it("tells the profile of a new picture also when a weak connection keeps that back at first", async () => {
+  jest.useFakeTimers();
+  mockSilent = true;
+  jest.spyOn(globalThis, "fetch").mockResolvedValueOnce({ blob: async () => ({}) } as Response);
+  const uploaded = UserService.uploadProfileImage("ana", "file:///chosen.jpg");
+  await jest.advanceTimersByTimeAsync(5_000);
+  mockSilent = false;
+  await jest.advanceTimersByTimeAsync(5_000);
+  jest.useRealTimers();
+  expect(await uploaded).toBe("https://pictures/new");
+  expect(mockDocuments["users/ana"]).toMatchObject({ photoURL: "https://pictures/new" });
+});
+
 it("brings a new name to the account, whose name the others see, also when the connection broke at first", async () => {
   const ana = { uid: "ana", displayName: "Estudiante" };
   mockAuth.currentUser = ana;

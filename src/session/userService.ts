@@ -316,8 +316,11 @@ async function storeProfileImage(uid: string, localAddress: string): Promise<str
   const file = ref(storage, `profile_images/${uid}/profile.jpg`);
   await uploadBytes(file, picture, { contentType: picture.type || "image/jpeg" });
   const photoURL = await getDownloadURL(file);
-  await (await loadDocuments()).mergeUserDocument(uid, { photoURL, updatedAt: new Date() });
-  // The address before has ended, and a start without the cloud's answer would show no picture.
+  const { mergeUserDocument } = await loadDocuments();
+  const store = () => mergeUserDocument(uid, { photoURL, updatedAt: new Date() });
+  // The address before has ended: nobody would see a picture. After a weak spell it is the second try that gets through.
+  await store().catch(store);
+  // A start without the cloud's answer would show no picture.
   const remembered = await readRememberedUser(uid).catch(() => null);
   if (remembered) await remember({ ...remembered, photoURL }, { forDiplomas: false });
   return photoURL;
