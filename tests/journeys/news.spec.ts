@@ -1,4 +1,4 @@
-import { expect, test } from "@playwright/test";
+import { expect, test, type Page } from "@playwright/test";
 
 import { answerAlert, readsAloud, register } from "./learner";
 
@@ -23,9 +23,8 @@ async function store(baseURL: string, path: string, document: Record<string, Val
   expect(answer.ok).toBe(true);
 }
 
-test("posts that arrive during an exam are told after it, all in one alert", async ({ page, baseURL }) => {
-  await readsAloud(page);
-  await register(page);
+/** Gives the way to tell the learner who has just registered of others' posts. */
+async function writerTo(page: Page, baseURL: string) {
   const uid = await page.evaluate(
     () =>
       Object.keys(localStorage)
@@ -33,8 +32,8 @@ test("posts that arrive during an exam are told after it, all in one alert", asy
         .find(Boolean) ?? "",
   );
   expect(uid).not.toBe("");
-  const post = (author: string) =>
-    store(baseURL!, `notifications/${uid}${author}`, {
+  return (author: string) =>
+    store(baseURL, `notifications/${uid}${author}`, {
       toUserId: uid,
       type: "forum_post",
       title: "Nueva publicación en el foro",
@@ -42,6 +41,12 @@ test("posts that arrive during an exam are told after it, all in one alert", asy
       read: false,
       createdAt: new Date(),
     });
+}
+
+test("posts that arrive during an exam are told after it, all in one alert", async ({ page, baseURL }) => {
+  await readsAloud(page);
+  await register(page);
+  const post = await writerTo(page, baseURL!);
   const alert = page.getByRole("alertdialog");
 
   await page.goto("/A1_Acceso/clases/ExamenFinal");
@@ -66,6 +71,19 @@ test("posts that arrive during an exam are told after it, all in one alert", asy
   await page.goBack();
   await expect(alert).toHaveCount(1);
   await expect(alert).toContainText("Avisos nuevos: 3");
+});
+
+test("what arrives while she is elsewhere is told also when the phone has ended the app", async ({ page, baseURL }) => {
+  await register(page);
+  const post = await writerTo(page, baseURL!);
+  await page.evaluate(() => {
+    Object.defineProperty(document, "visibilityState", { value: "hidden" });
+    document.dispatchEvent(new Event("visibilitychange"));
+  });
+  await post("Ana");
+  await page.waitForTimeout(4000);
+  await page.reload();
+  await expect(page.getByRole("alertdialog")).toContainText("Ana publicó: Hola");
 });
 
 test("the room opens at its newest message, and what is being read stays in place", async ({ page, baseURL }) => {

@@ -1,6 +1,7 @@
 import { useIsFocused, useRouter } from "expo-router";
 import { useEffect } from "react";
 
+import { useAppIsOpen } from "@/features/community/useAppIsOpen";
 import { useUser } from "@/session/UserProvider";
 
 const RETRY_MS = 15_000;
@@ -12,6 +13,8 @@ const RETRY_MS = 15_000;
 export function NoticeListener() {
   const uid = useUser().firebaseUser?.uid;
   const inFront = useIsFocused();
+  // What was told counts as read, and an alert that she hasn't seen goes with the app when the phone ends it.
+  const appIsOpen = useAppIsOpen();
   const router = useRouter();
 
   useEffect(() => {
@@ -22,7 +25,7 @@ export function NoticeListener() {
   }, [uid]);
 
   useEffect(() => {
-    if (!uid || !inFront) return;
+    if (!uid || !inFront || !appIsOpen) return;
     let stopped = false;
     let stop = () => {};
     const openChat = (chatId: string) => router.push({ pathname: "/(tabs)/PrivateChatsScreen", params: { chatId } });
@@ -43,7 +46,7 @@ export function NoticeListener() {
       stopped = true;
       stop();
     };
-  }, [uid, inFront, router]);
+  }, [uid, inFront, appIsOpen, router]);
 
   return null;
 }
