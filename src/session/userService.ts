@@ -162,7 +162,7 @@ async function signInByPassword(email: string, password: string) {
   try {
     return await signInWithEmailAndPassword(auth, email, password);
   } catch (error) {
-    if (latin === password) throw error;
+    if (latin === password || codeOf(error) === "auth/network-request-failed") throw error;
     return signInWithEmailAndPassword(auth, email, latin);
   }
 }
