@@ -16,6 +16,7 @@ import { ListPage } from "./ListPage";
 import { LiveView } from "./LiveView";
 import { PagedList } from "./PagedList";
 import { dateAndTime } from "./times";
+import { useAppIsOpen } from "./useAppIsOpen";
 import { useLongList } from "./useLongList";
 import { Written } from "./Written";
 
@@ -24,6 +25,7 @@ export function NotificationsScreen() {
   const { firebaseUser, loading } = useUser();
   const uid = firebaseUser?.uid;
   const inFront = useIsFocused();
+  const appIsOpen = useAppIsOpen();
   const [marked] = useState(() => new Set<string>());
 
   useEffect(() => {
@@ -32,16 +34,16 @@ export function NotificationsScreen() {
 
   const { more, ...notices } = useLongList(uid, allNotices, "Error loading notifications:");
 
-  // Behind another page nobody sees the list.
+  // Behind another page or app nobody sees the list.
   useEffect(() => {
     const unread = notices.data?.filter(({ id, read }) => read === false && !marked.has(id)).map(({ id }) => id);
-    if (!inFront || !unread?.length) return;
+    if (!inFront || !appIsOpen || !unread?.length) return;
     unread.forEach((id) => marked.add(id));
     markNoticesRead(unread).catch((error) => {
       console.warn("Failed to mark notification as read:", error);
       unread.forEach((id) => marked.delete(id));
     });
-  }, [inFront, notices.data, marked]);
+  }, [inFront, appIsOpen, notices.data, marked]);
 
   return (
     <ListPage header={<ScreenHeader title="Notificaciones" />} background={PALE_GREEN}>
