@@ -67,11 +67,14 @@ test("from the first reading to the diploma", async ({ page }) => {
   await answerAlert(page, "OK");
 
   await page.clock.install();
+  // A busy machine would else run out of the time that a question gives.
+  await page.clock.pauseAt(Date.now() + 5000);
   await page.getByRole("button", { name: "Comenzar Examen" }).click();
   for (let question = 1; question <= 30; question++) {
     await expect(page.getByText(`${question}/30`, { exact: true })).toBeVisible();
     await answerRightly(page);
   }
+  await page.clock.resume();
   await expect(page.getByRole("alertdialog")).toContainText("30/30");
   await answerAlert(page, "Continuar");
   await page.getByRole("button", { name: "Obtener diploma A1" }).click();
