@@ -153,6 +153,22 @@ test("a chat that the cloud opens late leaves the exam alone that has begun mean
   expect(openChat).not.toHaveBeenCalled();
 });
 
+test("a request whose answer is on its way isn't asked again when she comes back to the app", async () => {
+  const request = { one: { type: "private_chat_request", chatId: "c1" } };
+  const stop = await listen();
+  report(request);
+  await later();
+  let arrive = () => {};
+  jest.mocked(runTransaction).mockReturnValue(new Promise((resolve) => (arrive = () => resolve({ status: "active" }))));
+  answer("Aceptar");
+  stop();
+  await show(request);
+  expect(alerts).toHaveBeenCalledTimes(1);
+  arrive();
+  await settle();
+  expect(openChat).toHaveBeenCalledWith("c1");
+});
+
 test("a chat that the cloud opens late opens under the next alert", async () => {
   await show({ one: { type: "private_chat_request", chatId: "c1" } });
   answer("Aceptar");

@@ -29,7 +29,7 @@ type OpenChat = (chatId: string) => void;
 /** Notices that were not shown yet, by their id. */
 type Waiting = Map<string, Notice>;
 
-/** The notices of each chat request whose alert still waits for an answer. */
+/** The notices of each chat request whose alert still waits for an answer, or whose answer is on its way. */
 const asked = new Map<string, Set<string>>();
 
 /** Until when this learner was told of her news on this device. What is older and unread waits on the page of all news. */
@@ -169,7 +169,6 @@ function askForChat(ids: string[], chatId: string, message: string | undefined, 
   const notices = new Set(ids);
   asked.set(chatId, notices);
   const answer = (accepted: boolean) => () => {
-    asked.delete(chatId);
     answerChatRequest([...notices], chatId, accepted)
       // The cloud may have taken its time, and leaving an exam ends it. The chat waits among the private messages.
       .then((isActive) => accepted && isActive && mayLeavePage() && openChat(chatId))
@@ -179,7 +178,9 @@ function askForChat(ids: string[], chatId: string, message: string | undefined, 
           "Tu respuesta no se ha enviado\nلم يُرسَل ردّك",
           "La solicitud sigue en «Mensajes Privados», en «Solicitudes».\nما زال الطلب في «Mensajes Privados»، ضمن «Solicitudes».",
         );
-      });
+      })
+      // A weak connection takes its time, and she may have looked at another app meanwhile.
+      .finally(() => asked.delete(chatId));
   };
   showAlert(
     "Solicitud de chat privado",
