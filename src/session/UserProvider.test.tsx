@@ -8,7 +8,7 @@ import { UserProvider, useUser, type UserSession } from "./UserProvider";
 
 const mockAuth: { currentUser: object | null } = { currentUser: null };
 let mockReport: (account: object | null) => void;
-let mockUploaded = "";
+let mockUploaded: string | Promise<string> = "";
 /** The profile reads under way, by account. */
 const mockReads: Record<string, (profile: object | null) => void> = {};
 
@@ -198,4 +198,17 @@ it("goes back to the stored picture when the new one could not be uploaded", asy
   mockUploaded = "file:///new.jpg";
   await act(() => expect(session.updateProfileImage("file:///new.jpg")).rejects.toThrow());
   expect([session.profileImage, await AsyncStorage.getItem("@profile_image")]).toEqual(["old.jpg", "old.jpg"]);
+});
+
+it("tells nobody else of a picture that was on its way when she signed out", async () => {
+  await report("ana");
+  await finishRead("ana");
+  let end = (_: string) => {};
+  mockUploaded = new Promise((resolve) => (end = resolve));
+  const uploaded = session.updateProfileImage("file:///new.jpg");
+  await settle();
+  await report("ben");
+  end("https://pictures/ana");
+  await act(async () => expect(await uploaded).toBe(false));
+  expect(session.profileImage).toBeNull();
 });

@@ -28,8 +28,11 @@ export type UserSession = {
   profileImage: string | null;
   isAuthenticated: boolean;
   isAdmin: boolean;
-  /** Shows a chosen picture at once and stores it in the cloud. Throws when it could not. */
-  updateProfileImage: (localAddress: string) => Promise<void>;
+  /**
+   * Shows a chosen picture at once and stores it in the cloud. Throws when it could not; false when its learner is no
+   * longer signed in.
+   */
+  updateProfileImage: (localAddress: string) => Promise<boolean>;
   updateUser: (fields: Partial<UserProfile>) => Promise<boolean>;
   refreshUser: () => Promise<UserProfile | null>;
   logout: () => Promise<void>;

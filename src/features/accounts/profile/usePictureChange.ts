@@ -37,8 +37,8 @@ export function usePictureChange(): () => void {
       if (!(await askPermission()).granted) return tellAccessRefused(refused, "Permisos requeridos");
       const picture = await open();
       if (!picture) return;
-      await updateProfileImage(await shrinkPicture(picture, 720));
-      showAlert("¡Éxito!", "Tu foto de perfil ha sido actualizada.");
+      const isHers = await updateProfileImage(await shrinkPicture(picture, 720));
+      if (isHers) showAlert("¡Éxito!", "Tu foto de perfil ha sido actualizada.");
     } catch (error) {
       console.warn("Error cambiando la foto de perfil:", error);
       showAlert("Error", failed);
