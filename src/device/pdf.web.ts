@@ -1,5 +1,7 @@
 import type { PDFDocument, PDFPage } from "pdf-lib";
 
+import { drawJpeg } from "./drawJpeg";
+import { readFileBytes } from "./fileBytes";
 import { jpegTurn } from "./jpegTurn";
 import { breakIntoPages, withPrintStyles } from "./pageBreaks";
 import { A4, type PageSize, type PrintToPdf } from "./pdf.types";
@@ -64,19 +66,12 @@ async function addPicture(pdf: PDFDocument, size: PageSize, image: HTMLImageElem
   const isUpright = first === 0xff && jpegTurn(bytes) === 1;
   const asItIs = first === 0x89 ? await pdf.embedPng(bytes) : isUpright ? await pdf.embedJpg(bytes) : null;
   // A PDF takes no other kinds of pictures, and ignores that a phone's photo may have to be turned.
-  const picture = asItIs?.width === image.naturalWidth ? asItIs : await pdf.embedJpg(redraw(image));
+  const picture =
+    asItIs?.width === image.naturalWidth
+      ? asItIs
+      : await pdf.embedJpg(await readFileBytes(await drawJpeg(image.src, 0.92)));
   const { width, height } = picture.scaleToFit(size.width, size.height);
   pdf.addPage([size.width, size.height]).drawImage(picture, { width, height, y: size.height - height });
-}
-
-function redraw(image: HTMLImageElement): string {
-  const canvas = document.createElement("canvas");
-  Object.assign(canvas, { width: image.naturalWidth, height: image.naturalHeight });
-  const pen = canvas.getContext("2d")!;
-  pen.fillStyle = "#fff";
-  pen.fillRect(0, 0, canvas.width, canvas.height);
-  pen.drawImage(image, 0, 0);
-  return canvas.toDataURL("image/jpeg", 0.92);
 }
 
 async function addDrawing(pdf: PDFDocument, size: PageSize, frame: HTMLIFrameElement) {

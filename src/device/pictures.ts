@@ -1,7 +1,8 @@
-import { manipulateAsync, SaveFormat } from "expo-image-manipulator";
 import { launchCameraAsync, type ImagePickerAsset, type ImagePickerOptions } from "expo-image-picker";
 
 import { tellAccessRefused } from "./accessRefused";
+import { drawJpeg } from "./drawJpeg";
+import { readFileBase64 } from "./fileBytes";
 
 const NO_STORAGE = [
   "Para guardar la foto, la aplicación necesita también el almacenamiento. Permítelo en los ajustes del teléfono.",
@@ -36,8 +37,7 @@ export async function shrinkPicture(
   if (width <= 0 || height <= 0) throw new Error("The picture can't be shown");
   const fits = Math.max(width, height) <= side;
   if (fits && DRAWN_KINDS.test(mimeType)) return uri;
-  const resize = width > height ? { width: side } : { height: side };
-  return (await manipulateAsync(uri, fits ? [] : [{ resize }], { format: SaveFormat.JPEG, compress: 0.8 })).uri;
+  return drawJpeg(uri, 0.8, fits ? undefined : width > height ? { width: side } : { height: side });
 }
 
 /** How JPEG, PNG, GIF, WebP and BMP begin in Base64. */
@@ -47,13 +47,5 @@ const PRINTED_KINDS = /^(\/9j\/|iVBORw|R0lGOD|UklGR|Qk)/;
 export const isPrintable = (base64: string) => PRINTED_KINDS.test(base64);
 
 /** A picture redrawn upright and `height` points high, as a data address. */
-export async function redrawPicture(address: string, height: number): Promise<string> {
-  const redrawn = await manipulateAsync(address, [{ resize: { height } }], {
-    format: SaveFormat.JPEG,
-    compress: 0.9,
-    base64: true,
-  });
-  // A browser's answer has the beginning already.
-  const [base64] = redrawn.base64!.split(",").slice(-1);
-  return `data:image/jpeg;base64,${base64}`;
-}
+export const redrawPicture = async (address: string, height: number) =>
+  `data:image/jpeg;base64,${await readFileBase64(await drawJpeg(address, 0.9, { height }))}`;

@@ -1,6 +1,5 @@
-import { manipulateAsync } from "expo-image-manipulator";
-
 import { ARRAIGO_TYPES, REGULARIZACION_INFO } from "@/content/help/arraigoTypes";
+import { drawJpeg } from "@/device/drawJpeg";
 import { readFileBase64 } from "@/device/fileBytes";
 import { printToPdf } from "@/device/pdf";
 import { pickDocument } from "@/device/pickDocument";
@@ -14,7 +13,7 @@ jest.mock("@/device/pdf", () => ({
   ...jest.requireActual("@/device/pdf.types"),
   printToPdf: jest.fn(async () => "file:printed.pdf"),
 }));
-jest.mock("expo-image-manipulator", () => ({ manipulateAsync: jest.fn(), SaveFormat: {} }));
+jest.mock("@/device/drawJpeg", () => ({ drawJpeg: jest.fn(async () => "file:redrawn") }));
 
 test("the routes say in both languages what they ask for", () => {
   const requirements = ARRAIGO_TYPES.flatMap((route) => route.requirements.map((one) => ({ route: route.id, ...one })));
@@ -62,22 +61,20 @@ test.each([
   ["that is nothing, whatever its name says", ""],
 ])("a picture %s is redrawn, or else refused", async (_, content) => {
   jest.mocked(pickDocument).mockResolvedValue({ uri: "file:picked", mimeType: "application/pdf" });
-  jest.mocked(readFileBase64).mockResolvedValue(content);
-  jest.mocked(manipulateAsync).mockResolvedValueOnce({ uri: "", width: 1, height: 1, base64: "redrawn" });
+  jest.mocked(readFileBase64).mockImplementation(async (uri) => (uri === "file:redrawn" ? "redrawn" : content));
   await prepareDocument(requirement);
   expect(jest.mocked(printToPdf).mock.lastCall![0]).toContain('src="data:image/jpeg;base64,redrawn"');
-  jest.mocked(manipulateAsync).mockRejectedValueOnce(new Error("Loading bitmap failed"));
+  jest.mocked(drawJpeg).mockRejectedValueOnce(new Error("Loading bitmap failed"));
   await expect(prepareDocument(requirement)).rejects.toThrow("Loading bitmap failed");
 });
 
 test("a camera's picture is made lighter, and stays as it is where the phone can't", async () => {
   const taken = PHOTO.padEnd(4_000_000, "A");
   jest.mocked(pickDocument).mockResolvedValue({ uri: "file:picked", mimeType: "image/jpeg" });
-  jest.mocked(readFileBase64).mockResolvedValue(taken);
-  jest.mocked(manipulateAsync).mockResolvedValueOnce({ uri: "", width: 1, height: 1, base64: "redrawn" });
+  jest.mocked(readFileBase64).mockImplementation(async (uri) => (uri === "file:redrawn" ? "redrawn" : taken));
   await prepareDocument(requirement);
   expect(jest.mocked(printToPdf).mock.lastCall![0]).toContain('src="data:image/jpeg;base64,redrawn"');
-  jest.mocked(manipulateAsync).mockRejectedValueOnce(new Error("Loading bitmap failed"));
+  jest.mocked(drawJpeg).mockRejectedValueOnce(new Error("Loading bitmap failed"));
   await prepareDocument(requirement);
   expect(jest.mocked(printToPdf).mock.lastCall![0].includes(taken)).toBe(true);
 });

@@ -1,4 +1,3 @@
-import { manipulateAsync, SaveFormat } from "expo-image-manipulator";
 import * as ImagePicker from "expo-image-picker";
 import { useFocusEffect, useNavigation } from "expo-router";
 import Camera from "icons/camera";
@@ -10,6 +9,7 @@ import { auth } from "@/cloud/firebase";
 import { HANDWRITING_TARGETS } from "@/content/letters/handwriting";
 import { tellAccessRefused } from "@/device/accessRefused";
 import { showAlert } from "@/device/alerts";
+import { drawJpeg } from "@/device/drawJpeg";
 import { readFileBase64 } from "@/device/fileBytes";
 import { takePhoto } from "@/device/pictures";
 import { speak } from "@/device/speak";
@@ -39,10 +39,7 @@ type Result = { detected: string; matched: boolean; precision: number };
 
 const speakSpanish = (text: string) => speak(text, { language: "es-ES", rate: 0.9 });
 
-async function lighten(photo: string): Promise<string> {
-  const small = await manipulateAsync(photo, [{ resize: { width: 1024 } }], { compress: 0.6, format: SaveFormat.JPEG });
-  return readFileBase64(small.uri);
-}
+const lighten = async (photo: string) => readFileBase64(await drawJpeg(photo, 0.6, { width: 1024 }));
 
 async function readHandwriting(imageBase64: string, { id, targetText }: (typeof HANDWRITING_TARGETS)[number]) {
   const reply = await postJson(

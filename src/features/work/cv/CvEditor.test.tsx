@@ -27,10 +27,7 @@ jest.mock("@/device/alerts", () => ({ showAlert: jest.fn() }));
 jest.mock("@/device/textFiles", () => ({ textFiles: { names: async () => [] } }));
 jest.mock("@/device/pickDocument", () => ({ pickDocument: jest.fn() }));
 jest.mock("@/device/fileBytes", () => ({ readFileBase64: jest.fn(async () => "iVBORw0K") }));
-jest.mock("expo-image-manipulator", () => ({
-  manipulateAsync: async () => ({ base64: "redrawn" }),
-  SaveFormat: {},
-}));
+jest.mock("@/device/drawJpeg", () => ({ drawJpeg: async () => "drawn.jpg" }));
 jest.mock("@/device/keepFile", () => ({ keepFile: async (_address: string, name: string) => `documents/${name}` }));
 jest.mock("@/device/pdf", () => ({ printToPdf: jest.fn(async () => "printed.pdf") }));
 jest.mock("@/device/share", () => ({ shareFile: jest.fn(async () => {}) }));
@@ -99,7 +96,7 @@ it("is still hers while the sign-in service is silent, and after her sign-in end
 it("turns a phone's HEIC into a picture that is printed", async () => {
   await open();
   jest.mocked(pickDocument).mockResolvedValueOnce({ uri: "picked", mimeType: "image/heic" });
-  jest.mocked(readFileBase64).mockResolvedValueOnce("AAAAHGZ0eXBoZWlj");
+  jest.mocked(readFileBase64).mockResolvedValueOnce("AAAAHGZ0eXBoZWlj").mockResolvedValueOnce("redrawn");
   press("Agregar foto");
   await waitFor(() => expect(photo()).toBe("data:image/jpeg;base64,redrawn"));
 });
