@@ -32,6 +32,8 @@ export function FilmView({ player, film, ...view }: Props) {
       <VideoView
         // In a browser the library's own types disagree.
         player={player as never}
+        // An iPhone's browser would else take the whole screen for it.
+        playsInline
         {...view}
       />
       {missing ? (
