@@ -93,12 +93,18 @@ export function AuthSwitch({
   );
 }
 
-/** To the start after a sign-in, unless she has gone elsewhere while it was slow. */
+const SIGN_IN_PAGES = ["LoginScreen", "RegisterScreen"];
+
+/**
+ * To the start after a sign-in, unless she has gone elsewhere while it was slow. Who only went back to the other form
+ * needs that no more.
+ */
 export function useStart() {
   const navigation = useNavigation();
   const goHome = useGoHome();
   return () => {
-    if (navigation.isFocused()) goHome();
+    const { routes, index } = navigation.getState()!;
+    if (navigation.isFocused() || SIGN_IN_PAGES.includes(routes[index].name)) goHome();
   };
 }
 

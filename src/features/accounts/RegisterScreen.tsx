@@ -1,4 +1,4 @@
-import { useNavigation, useRouter } from "expo-router";
+import { useRouter } from "expo-router";
 import Lock from "icons/lock";
 import Mail from "icons/mail";
 import Person from "icons/user-round";
@@ -12,7 +12,6 @@ import { GOLD } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { EMAIL_INPUT } from "@/ui/IconField";
 import { useBusy } from "@/ui/useBusy";
-import { useGoHome } from "@/ui/useGoHome";
 
 import {
   AuthBusy,
@@ -24,6 +23,7 @@ import {
   AuthSwitch,
   showAuthError,
   useEnter,
+  useStart,
 } from "./AuthForm";
 import { AUTH_LOCALE, authAlertButtonText, authAlertMessage, authAlertTitle } from "./authLocale";
 import { AuthLocaleText } from "./AuthLocaleText";
@@ -44,8 +44,7 @@ function validate({ email, password, confirmPassword }: typeof EMPTY_FORM) {
 
 export function RegisterScreen() {
   const router = useRouter();
-  const goHome = useGoHome();
-  const navigation = useNavigation();
+  const start = useStart();
   const enter = useEnter();
   const [form, setForm] = useState(EMPTY_FORM);
   const [busy, whileBusy] = useBusy();
@@ -74,7 +73,7 @@ export function RegisterScreen() {
       showAlert(
         authAlertTitle(TEXT.errors.successTitle),
         authAlertMessage(TEXT.errors.successBody),
-        [{ text: authAlertButtonText(TEXT.errors.enter), onPress: () => navigation.isFocused() && goHome() }],
+        [{ text: authAlertButtonText(TEXT.errors.enter), onPress: start }],
         { cancelable: false },
       );
     } catch {
