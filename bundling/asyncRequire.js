@@ -10,32 +10,54 @@ const { files, needs } = list ? JSON.parse(list) : { files: [], needs: {} };
 const arrivals = new Map();
 const arrived = new Set();
 
-/** A silent connection neither brings a file nor fails. After `patience` the file is asked for once more. */
-function fetchFile(address, patience = 20_000) {
-  if (!arrivals.get(address)) {
-    const arrival = new Promise((resolve, reject) => {
-      const script = document.createElement("script");
-      // Under the same name a browser would go on waiting for the silent one.
-      script.src = arrivals.has(address) ? `${address}?${Date.now()}` : address;
-      const timer = setTimeout(() => {
-        if (arrived.has(address)) return resolve();
-        arrivals.set(address, null);
-        fetchFile(address, 2 * patience).then(resolve, reject);
-      }, patience);
-      script.onload = () => {
-        clearTimeout(timer);
-        arrived.add(address);
-        resolve();
-      };
-      script.onerror = () => {
-        clearTimeout(timer);
-        arrivals.delete(address);
-        script.remove();
-        reject(new Error("The code of the screen could not be loaded"));
-      };
-      document.head.append(script);
-    });
+/** The ways to break off what has no answer yet. */
+const unanswered = new Map();
+
+const SILENCE_MS = 20_000;
+
+/** However slowly a file comes, it is waited for. A silent connection would never end by itself: it is then asked for anew. */
+async function bring(address) {
+  const stop = new AbortController();
+  const giveUp = () => stop.abort();
+  let timer = setTimeout(giveUp, SILENCE_MS);
+  unanswered.set(address, giveUp);
+  try {
+    const { body } = await fetch(address, { signal: stop.signal });
+    unanswered.delete(address);
+    const reader = body.getReader();
+    while (!(await reader.read()).done) {
+      clearTimeout(timer);
+      timer = setTimeout(giveUp, SILENCE_MS);
+    }
+  } catch (error) {
+    if (!stop.signal.aborted) throw error;
+    await bring(address);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** The browser has it by now. */
+const run = (address) =>
+  new Promise((resolve, reject) => {
+    const script = document.createElement("script");
+    script.src = address;
+    script.onload = () => {
+      arrived.add(address);
+      resolve();
+    };
+    script.onerror = () => {
+      script.remove();
+      reject(new Error("The code of the screen could not be loaded"));
+    };
+    document.head.append(script);
+  });
+
+function fetchFile(address) {
+  if (!arrivals.has(address)) {
+    const arrival = bring(address).then(() => run(address));
     arrivals.set(address, arrival);
+    arrival.catch(() => arrivals.delete(address));
   }
   return arrivals.get(address);
 }
@@ -60,12 +82,12 @@ if (list) {
 function importMaybeSync(id, paths) {
   const missing = missingFiles(id, paths);
   if (!missing.length) return load.unstable_importMaybeSync(id, paths);
-  return Promise.all(missing.map((address) => fetchFile(address))).then(() => load.unstable_importMaybeSync(id, paths));
+  return Promise.all(missing.map(fetchFile)).then(() => load.unstable_importMaybeSync(id, paths));
 }
 
 /** Asked for by the learner. When only the code stays away, a newer build has replaced it: the page then starts anew. */
 async function importAgain(id, paths) {
-  missingFiles(id, paths).forEach((address) => arrivals.set(address, null));
+  missingFiles(id, paths).forEach((address) => unanswered.get(address)?.());
   try {
     return await importMaybeSync(id, paths);
   } catch (error) {

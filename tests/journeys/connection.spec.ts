@@ -1,3 +1,7 @@
+import { once } from "node:events";
+import { createServer } from "node:http";
+import type { AddressInfo } from "node:net";
+
 import { expect, test, type Route } from "@playwright/test";
 
 import { register } from "./learner";
@@ -38,6 +42,42 @@ test("a screen whose code a silent connection holds back can be asked for again"
   silent = false;
   await page.getByRole("button", { name: "Reintentar" }).click();
   await expect(page.getByRole("textbox")).toHaveCount(2);
+});
+
+test("a screen whose code comes slowly isn't fetched a second time meanwhile", async ({ page, baseURL }) => {
+  let finish = () => {};
+  const slowLine = createServer(async (request, reply) => {
+    const code = await (await fetch(`${baseURL}${request.url}`)).text();
+    reply.writeHead(200, { "Content-Type": "text/javascript" }).write(code);
+    const timer = setInterval(() => reply.write(" "), 50);
+    finish = () => {
+      clearInterval(timer);
+      reply.end();
+    };
+  }).listen(0, "localhost");
+  await once(slowLine, "listening");
+  const { port } = slowLine.address() as AddressInfo;
+  let asked = 0;
+  let isSlow = true;
+  await page.clock.install();
+  await page.route(/LoginScreen-.*js/, (request) => {
+    asked += 1;
+    const url = new URL(request.request().url());
+    return request.continue(isSlow ? { url: `http://localhost:${port}${url.pathname}` } : {});
+  });
+  await page.goto("/");
+  await page.getByRole("button", { name: "Sign in" }).click();
+  await expect(page.getByText("¡Bienvenido!")).toBeHidden();
+  for (let seconds = 0; seconds < 45; seconds += 5) {
+    await page.clock.fastForward(5_000);
+    await page.waitForTimeout(300);
+  }
+  expect(asked).toBe(1);
+
+  isSlow = false;
+  finish();
+  await expect(page.getByRole("textbox")).toHaveCount(2);
+  slowLine.close();
 });
 
 test("a page whose code breaks off on the way doesn't start the app anew under the learner", async ({ page }) => {
