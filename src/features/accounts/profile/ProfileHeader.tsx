@@ -23,7 +23,9 @@ const displayName = ({ name, firstName, lastName }: UserProfile) => name || full
 export function ProfileHeader({ user, onOpenSchool }: { user: UserProfile; onOpenSchool: () => void }) {
   const goBack = useGoBack();
   const { profileImage } = useUser();
-  const changePicture = usePictureChange();
+  const [saving, changePicture] = usePictureChange();
+  // The picture is shown at once. Who closed the app now would lose it.
+  const change = saving ? "Guardando…" : "Cambiar foto";
   return (
     <View style={styles.header}>
       <View style={styles.bar}>
@@ -32,7 +34,7 @@ export function ProfileHeader({ user, onOpenSchool }: { user: UserProfile; onOpe
           <Icon of={School} size={26} color="#fff" />
         </Press>
       </View>
-      <Press aria-label="Cambiar foto" onPress={changePicture} style={styles.picture}>
+      <Press aria-label={change} disabled={saving} onPress={changePicture} style={styles.picture}>
         <View style={styles.circle}>
           {profileImage ? (
             <Image source={{ uri: pictureAddress(profileImage) }} alt="" style={styles.image} />
@@ -43,7 +45,7 @@ export function ProfileHeader({ user, onOpenSchool }: { user: UserProfile; onOpe
         <View style={styles.badge}>
           <Icon of={Camera} size={16} color="#fff" />
         </View>
-        <Text style={styles.change}>Cambiar foto</Text>
+        <Text style={styles.change}>{change}</Text>
       </Press>
       <Text role="heading" style={styles.name}>
         {displayName(user)}

@@ -4,6 +4,7 @@ import { tellAccessRefused } from "@/device/accessRefused";
 import { showAlert } from "@/device/alerts";
 import { shrinkPicture, takePhoto } from "@/device/pictures";
 import { useUser } from "@/session/UserProvider";
+import { useBusy } from "@/ui/useBusy";
 
 const OPTIONS: ImagePicker.ImagePickerOptions = {
   mediaTypes: ["images"],
@@ -27,9 +28,10 @@ const SOURCES = {
   },
 };
 
-/** Gives the action that asks where the new picture comes from, and puts it in place. */
-export function usePictureChange(): () => void {
+/** Whether a new picture is on its way to the cloud, and the action that asks where one comes from and puts it in place. */
+export function usePictureChange() {
   const { updateProfileImage } = useUser();
+  const [saving, whileSaving] = useBusy();
 
   async function change(source: keyof typeof SOURCES) {
     const { askPermission, open, refused, failed } = SOURCES[source];
@@ -37,19 +39,22 @@ export function usePictureChange(): () => void {
       if (!(await askPermission()).granted) return tellAccessRefused(refused, "Permisos requeridos");
       const picture = await open();
       if (!picture) return;
-      const isHers = await updateProfileImage(await shrinkPicture(picture, 720));
-      if (isHers) showAlert("¡Éxito!", "Tu foto de perfil ha sido actualizada.");
+      await whileSaving(async () => {
+        const isHers = await updateProfileImage(await shrinkPicture(picture, 720));
+        if (isHers) showAlert("¡Éxito!", "Tu foto de perfil ha sido actualizada.");
+      });
     } catch (error) {
       console.warn("Error cambiando la foto de perfil:", error);
       showAlert("Error", failed);
     }
   }
 
-  return function showImagePickerOptions() {
+  function showImagePickerOptions() {
     showAlert("Cambiar foto de perfil", "¿Cómo quieres actualizar tu foto?", [
       { text: "Cancelar", style: "cancel" },
       { text: "Tomar foto", onPress: () => change("camera") },
       { text: "Elegir de galería", onPress: () => change("library") },
     ]);
-  };
+  }
+  return [saving, showImagePickerOptions] as const;
 }
