@@ -1,6 +1,8 @@
 import { useState, type ChangeEvent, type CSSProperties } from "react";
 import { View } from "react-native";
 
+import { TEXT } from "@/ui/scale";
+
 import type { DateButtonProps } from "./DateButton.types";
 import { DateFace } from "./DateFace";
 
@@ -48,5 +50,7 @@ const overlay: CSSProperties = {
   width: "100%",
   height: "100%",
   opacity: 0,
+  // An iPhone zooms into the page for a field with smaller letters, and leaves it so.
+  fontSize: TEXT.body.fontSize,
   cursor: "pointer",
 };
