@@ -1,11 +1,10 @@
-import { runTransaction, serverTimestamp, type Timestamp } from "firebase/firestore";
+import { serverTimestamp, type Timestamp } from "firebase/firestore";
 
 import { confirmed } from "@/cloud/confirmed";
-import { firestore } from "@/cloud/firestore";
 
 import { nameLine } from "./news";
 import { readDocument } from "./shapes";
-import { documentOf, readNow, timeOf } from "./store";
+import { documentOf, readNow, timeOf, transact } from "./store";
 import type { ChatStatus, PrivateChat } from "./types";
 
 /** Two learners have one chat, whoever asks first. */
@@ -24,7 +23,7 @@ export async function askForChat(asker: Learner, recipient: Learner, details: ob
   const chatId = pairChatId(asker.id, recipient.id);
   const place = documentOf("privateChats", chatId);
   let wasRefused = false;
-  const asked = runTransaction(firestore, async (transaction) => {
+  const asked = transact(async (transaction) => {
     const chat = await transaction.get(place);
     const status: ChatStatus | undefined = chat.get("status");
     const isOwn = chat.get("initiatorId") === asker.id;
@@ -66,7 +65,7 @@ const NOT_SENT = "Tu respuesta no se ha enviado. Inténtalo de nuevo.\nلم يُ
  */
 export async function answerRequest(chatId: string, answer: Exclude<ChatStatus, "pending">, details: object = {}) {
   const place = documentOf("privateChats", chatId);
-  const write = runTransaction(firestore, async (transaction) => {
+  const write = transact(async (transaction) => {
     const chat = await transaction.get(place);
     const status: ChatStatus | undefined = chat.get("status");
     if (!status) return undefined;

@@ -1,12 +1,11 @@
-import { getDoc, increment, query, runTransaction, serverTimestamp, where } from "firebase/firestore";
+import { getDoc, increment, query, serverTimestamp, where } from "firebase/firestore";
 
 import { confirmed } from "@/cloud/confirmed";
-import { firestore } from "@/cloud/firestore";
 
 import { keptLists } from "./keptLists";
 import { LongList } from "./longList";
 import { publicNotice, sharedPicture, type ForumAuthor } from "./news";
-import { countOf, documentOf, inCollection, placeFor, readNow } from "./store";
+import { countOf, documentOf, inCollection, placeFor, readNow, transact } from "./store";
 import { tellEverybody } from "./telling";
 import type { ForumComment, ForumPost } from "./types";
 
@@ -40,7 +39,7 @@ export async function storeComment(
   { postId, content, parentCommentId }: { postId: string; content: string; parentCommentId: string | null },
 ): Promise<void> {
   const { place, release } = placeFor("forum_comments", [author.id, postId, parentCommentId, content]);
-  const write = runTransaction(firestore, async (transaction) => {
+  const write = transact(async (transaction) => {
     if ((await transaction.get(place)).exists()) return;
     transaction.set(place, {
       postId,
@@ -62,7 +61,7 @@ type NewPost = { title: string; content: string; category: string; imageUrl: str
 /** Gives the post's id. */
 export async function storePost({ author, picture }: Writing, post: NewPost): Promise<string> {
   const { place, release } = placeFor("forum_posts", [author.id, post.category, post.title, post.content]);
-  const write = runTransaction(firestore, async (transaction) => {
+  const write = transact(async (transaction) => {
     if ((await transaction.get(place)).exists()) return;
     transaction.set(place, {
       ...post,

@@ -1,14 +1,15 @@
-import { getDocFromServer, onSnapshot, Timestamp, type Query } from "firebase/firestore";
+import { getDocFromServer, onSnapshot, runTransaction, Timestamp, type Query } from "firebase/firestore";
 
 import { reconnect } from "@/cloud/firestore";
 
-import { listenToList, readNow, timeOf, whenStored } from "./store";
+import { listenToList, readNow, timeOf, transact, whenStored } from "./store";
 
 jest.mock("@/cloud/firestore", () => ({ firestore: {}, reconnect: jest.fn(async () => {}) }));
 jest.mock("firebase/firestore", () => ({
   ...jest.requireActual("firebase/firestore"),
   onSnapshot: jest.fn(),
   getDocFromServer: jest.fn(),
+  runTransaction: jest.fn(),
 }));
 
 test("a list counts once the cloud has told it, also late and when empty; news of the connection alone do not", () => {
@@ -110,4 +111,17 @@ test("what the cloud refuses because it has it already has arrived; anything els
   await expect(whenStored(refuse(), place)).rejects.toEqual({ code: "permission-denied" });
   ask.mockRejectedValueOnce({ code: "permission-denied" });
   await expect(whenStored(refuse(), place)).rejects.toEqual({ code: "permission-denied" });
+});
+
+test("a change that was sent twice, as its answer was lost on the way, isn't told as refused", async () => {
+  const stored = new Set<string>();
+  jest.mocked(runTransaction).mockImplementation(async (_, change) => {
+    const wasThere = stored.has("post");
+    const result = await change({} as never);
+    if (!wasThere && stored.has("post")) throw { code: "permission-denied" };
+    return result;
+  });
+  expect(await transact(async () => (stored.has("post") ? "stands" : stored.add("post")))).toBe("stands");
+  jest.mocked(runTransaction).mockRejectedValue({ code: "permission-denied" });
+  await expect(transact(async () => {})).rejects.toEqual({ code: "permission-denied" });
 });

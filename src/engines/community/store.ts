@@ -4,11 +4,13 @@ import {
   getCountFromServer,
   getDocFromServer,
   onSnapshot,
+  runTransaction,
   setDoc,
   type DocumentReference,
   type FirestoreError,
   type Query,
   type Timestamp,
+  type Transaction,
 } from "firebase/firestore";
 
 import { firestore, reconnect } from "@/cloud/firestore";
@@ -45,6 +47,16 @@ export const whenStored = (write: Promise<unknown>, place: DocumentReference) =>
   write.catch(async (error) => {
     const found = await readNow(place).catch(() => undefined);
     if (!found?.exists()) throw error;
+  });
+
+/**
+ * Changes what it has read. If the answer is lost on the way, the device sends the change again by itself, and the cloud
+ * refuses it: the second time `change` finds what stands already.
+ */
+export const transact = <Result>(change: (transaction: Transaction) => Promise<Result>) =>
+  runTransaction(firestore, change).catch((error: FirestoreError) => {
+    if (error.code !== "permission-denied") throw error;
+    return runTransaction(firestore, change);
   });
 
 /** In milliseconds; 0 when it is missing. What is under way, whose time the cloud has still to set, is the newest. */
