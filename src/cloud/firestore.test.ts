@@ -3,6 +3,7 @@ import { disableNetwork, enableNetwork } from "firebase/firestore";
 
 import "./firestore";
 
+jest.mock("./commitLimit", () => ({ limitCommits() {} }));
 jest.mock("./firebase", () => ({ app: {}, embeddedCloud: null }));
 jest.mock("expo-network", () => ({
   getNetworkStateAsync: async () => ({ isConnected: false }),

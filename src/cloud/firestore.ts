@@ -2,7 +2,10 @@ import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from
 import { connectFirestoreEmulator, disableNetwork, enableNetwork, getFirestore } from "firebase/firestore";
 import { Platform } from "react-native";
 
+import { limitCommits } from "./commitLimit";
 import { app, embeddedCloud } from "./firebase";
+
+limitCommits();
 
 export const firestore = getFirestore(app);
 

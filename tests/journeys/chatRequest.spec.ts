@@ -110,3 +110,22 @@ test("a finger that came down on a new alert doesn't answer it when it is lifted
   await answer.tap();
   await expect(answer).toBeHidden();
 });
+
+test("a request reaches a learner although the cloud's answer to her finished unit was lost", async ({
+  page,
+  baseURL,
+}) => {
+  const { name } = await register(page, newLearner(`Amina ${randomUUID()}`));
+  await page.goto("/A1_Acceso/clases/Unidad2");
+  let lost = false;
+  await page.route(/documents:commit/, async (request) => {
+    if (lost) return request.continue();
+    await request.fetch();
+    lost = true;
+  });
+  await page.getByRole("button", { name: "Unidad finalizada" }).click();
+  await answerAlert(page, "Quedarme aquí");
+  await expect.poll(() => lost).toBe(true);
+  await askForChat(baseURL!, name);
+  await expect(page.getByRole("alertdialog", { name: "Solicitud de chat privado" })).toBeVisible();
+});
