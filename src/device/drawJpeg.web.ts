@@ -1,14 +1,12 @@
 import type { DrawJpeg } from "./drawJpeg.types";
-
-/** On a larger canvas an iPhone up to iOS 17 draws nothing, and says nothing: its own camera's picture came out black. */
-const LARGEST_AREA = 16_000_000;
+import { LARGEST_CANVAS } from "./largestCanvas";
 
 export const drawJpeg: DrawJpeg = async (address, quality, { width = Infinity, height = Infinity } = {}) => {
   const image = new Image();
   image.src = address;
   await image.decode();
   const { naturalWidth, naturalHeight } = image;
-  const largest = Math.sqrt(LARGEST_AREA / (naturalWidth * naturalHeight));
+  const largest = Math.sqrt(LARGEST_CANVAS / (naturalWidth * naturalHeight));
   const scale = Math.min(1, width / naturalWidth, height / naturalHeight, largest);
 
   const canvas = document.createElement("canvas");

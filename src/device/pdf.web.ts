@@ -3,6 +3,7 @@ import type { PDFDocument, PDFPage } from "pdf-lib";
 import { drawJpeg } from "./drawJpeg";
 import { readFileBytes } from "./fileBytes";
 import { jpegTurn } from "./jpegTurn";
+import { LARGEST_CANVAS } from "./largestCanvas";
 import { breakIntoPages, withPrintStyles } from "./pageBreaks";
 import { A4, type PageSize, type PrintToPdf } from "./pdf.types";
 import { addTextLayer } from "./textLayer";
@@ -76,7 +77,6 @@ async function addPicture(pdf: PDFDocument, size: PageSize, image: HTMLImageElem
 
 async function addDrawing(pdf: PDFDocument, size: PageSize, frame: HTMLIFrameElement) {
   const { default: draw } = await import("html2canvas-pro");
-  const scale = 2;
   const document = frame.contentDocument!;
   const pages = breakIntoPages(document.body, size.height * CSS_PIXELS_PER_POINT);
   // What reaches to the foot of the window reaches to the foot of the last page.
@@ -84,6 +84,7 @@ async function addDrawing(pdf: PDFDocument, size: PageSize, frame: HTMLIFrameEle
   // A canvas knows the fonts of its own document only.
   const canvas = document.createElement("canvas");
   const { scrollWidth, scrollHeight } = document.documentElement;
+  const scale = Math.min(2, Math.sqrt(LARGEST_CANVAS / (scrollWidth * scrollHeight)));
   Object.assign(canvas, { width: scrollWidth * scale, height: scrollHeight * scale });
   const whole = await draw(document.body, { canvas, scale, logging: false, useCORS: true });
   const pageHeight = Math.round(size.height * CSS_PIXELS_PER_POINT * scale);
