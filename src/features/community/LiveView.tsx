@@ -1,3 +1,4 @@
+import { useIsFocused } from "expo-router";
 import { useEffect, useState, type ReactNode } from "react";
 
 import { FailedView } from "@/ui/FailedView";
@@ -6,6 +7,13 @@ import { LoadingView } from "@/ui/LoadingView";
 import type { Live } from "./useLive";
 
 const PATIENCE_MS = 10_000;
+
+/** A slow connection needs half a minute for its first word. For one that was lost, the client would wait ten. */
+const LOST_MS = 60_000;
+
+/** The profile waits too, and does without the heavy document store. */
+const askAgain = () =>
+  import("@/cloud/firestore").then(({ reconnect }) => reconnect()).catch((error) => console.warn(error));
 
 type Props<Data> = { of: Live<Data>; loadingText?: string; children: (data: Data) => ReactNode };
 
@@ -22,6 +30,12 @@ export function Waiting({ text }: { text?: string }) {
     const timer = setTimeout(() => setLate(true), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, []);
+  const inFront = useIsFocused();
+  useEffect(() => {
+    if (!inFront) return;
+    const timer = setInterval(askAgain, LOST_MS);
+    return () => clearInterval(timer);
+  }, [inFront]);
   return (
     <LoadingView
       text={late ? "La conexión va lenta. Aparecerá en cuanto llegue.\nالاتصال بطيء. سيظهر فور وصوله." : text}

@@ -1,0 +1,25 @@
+import { act, render } from "@testing-library/react-native";
+import { useIsFocused } from "expo-router";
+
+import { reconnect } from "@/cloud/firestore";
+
+import { Waiting } from "./LiveView";
+
+jest.mock("@/cloud/firestore", () => ({ reconnect: jest.fn(async () => {}) }));
+jest.mock("expo-router", () => ({ useIsFocused: jest.fn() }));
+
+test.each([
+  ["a page that waits asks anew once the question must be lost, not before a slow connection can answer", true, [0, 1]],
+  ["one that was left leaves the connection to the page in front", false, [0, 0]],
+])("%s", async (_, inFront, asked) => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.mocked(useIsFocused).mockReturnValue(inFront);
+  render(<Waiting />);
+  const times = [];
+  for (const wait of [45_000, 20_000]) {
+    await act(() => jest.advanceTimersByTimeAsync(wait));
+    times.push(jest.mocked(reconnect).mock.calls.length);
+  }
+  expect(times).toEqual(asked);
+});
