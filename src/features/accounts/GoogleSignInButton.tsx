@@ -15,7 +15,7 @@ import { FrenchAndEnglish } from "./AuthLocaleText";
 const GOOGLE_RED = "#db4437";
 const LOGO: IconDrawing = [["path", { d: "M12.5 12h8.3a8.8 8.8 0 1 1-2.6-6.2", strokeWidth: "3.4" }]];
 
-type Props = { onSuccess?: () => void; disabled?: boolean; label?: SupportTexts };
+type Props = { onSuccess?: () => void | Promise<void>; disabled?: boolean; label?: SupportTexts };
 
 /** Runs the whole Google sign-in and shows its failures; its owner hears of success only. */
 export function GoogleSignInButton({ onSuccess, disabled = false, label = AUTH_LOCALE.login.google }: Props) {
@@ -25,7 +25,7 @@ export function GoogleSignInButton({ onSuccess, disabled = false, label = AUTH_L
     try {
       const { error } = await UserService.signInWithGoogle();
       if (error) showAlert("Google", error);
-      else onSuccess?.();
+      else await onSuccess?.();
     } catch {
       showAlert("Google", authAlertMessage(AUTH_GATE.googleError));
     }
