@@ -1,4 +1,5 @@
 import { createAudioPlayer, type AudioPlayer, type AudioSource } from "expo-audio";
+import { Platform } from "react-native";
 
 export type { AudioSource } from "expo-audio";
 
@@ -14,12 +15,13 @@ export type Sound = {
   unload: () => void;
 };
 
-/** Loads a recorded sound. Fails when it can't be played. */
+/** Loads a recorded sound. Fails when it can't be played; a browser finds that out only as it plays. */
 export async function loadSound(source: AudioSource): Promise<Sound> {
   const player = createAudioPlayer(source);
   try {
     await new Promise<void>((resolve, reject) => {
-      if (player.isLoaded) resolve();
+      // An iPhone's browser loads a sound only when it is to play.
+      if (player.isLoaded || Platform.OS === "web") resolve();
       player.addListener("playbackStatusUpdate", ({ isLoaded, error }) => {
         if (error) reject(new Error(error));
         else if (isLoaded) resolve();

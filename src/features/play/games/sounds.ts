@@ -4,7 +4,8 @@ import error from "@assets/images/error.mp3";
 
 const SOUNDS = { acierto, error };
 
-const LONGEST = 2000;
+/** Either lasts two seconds, and a browser may first have to fetch it. */
+const LONGEST = 4000;
 
 /** A game goes on without its sound where none can be played. */
 export async function reproducirAudio(name: keyof typeof SOUNDS) {
