@@ -2,8 +2,11 @@ import type { Speak, StopSpeaking } from "./speak.types";
 
 export type { SpeakOptions } from "./speak.types";
 
-/** A browser without a usable voice may accept a text and never report on it. */
-const START_LIMIT = 4000;
+/**
+ * A browser without a usable voice may accept a text and never report on it. It is given up when two looks in a row find
+ * it first and silent: a text before it may just have ended, and an old phone's voice wakes slowly.
+ */
+const LOOK_MS = 4000;
 
 /** What stops each text that is being spoken or waits for its turn, in their order. */
 const spoken = new Set<() => void>();
@@ -29,16 +32,17 @@ export const speak: Speak = async (text, options = {}) => {
     utterance.onstart = utterance.onend = utterance.onerror = null;
     voice.cancel();
   };
-  const watch = () =>
+  const watch = (hadTurn = false) =>
     setTimeout(() => {
       const [first] = spoken;
-      if (first !== stop) {
-        unheard = watch();
+      const hasTurn = first === stop;
+      if (!hasTurn || !hadTurn) {
+        unheard = watch(hasTurn);
         return;
       }
       over("error");
       voice.cancel();
-    }, START_LIMIT);
+    }, LOOK_MS);
   let unheard = watch();
   utterance.onstart = () => {
     clearTimeout(unheard);
