@@ -9,15 +9,19 @@ jest.mock("@/cloud/firestore", () => ({ reconnect: jest.fn(async () => {}) }));
 jest.mock("expo-router", () => ({ useIsFocused: jest.fn() }));
 
 test.each([
-  ["a page that waits asks anew once the question must be lost, not before a slow connection can answer", true, [0, 1]],
-  ["one that was left leaves the connection to the page in front", false, [0, 0]],
+  [
+    "a page that waits asks anew once the question must be lost, not before a slow connection can answer",
+    true,
+    [0, 1, 1, 2],
+  ],
+  ["one that was left leaves the connection to the page in front", false, [0, 0, 0, 0]],
 ])("%s", async (_, inFront, asked) => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   jest.mocked(useIsFocused).mockReturnValue(inFront);
   render(<Waiting />);
   const times = [];
-  for (const wait of [45_000, 20_000]) {
+  for (const wait of [45_000, 20_000, 100_000, 20_000]) {
     await act(() => jest.advanceTimersByTimeAsync(wait));
     times.push(jest.mocked(reconnect).mock.calls.length);
   }
