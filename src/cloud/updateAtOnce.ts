@@ -1,5 +1,6 @@
 import { connectFirestoreEmulator, doc, getFirestore, writeBatch } from "firebase/firestore/lite";
 
+import { confirmed } from "./confirmed";
 import { app, embeddedCloud } from "./firebase";
 import { updateTogether } from "./updateTogether";
 
@@ -9,10 +10,11 @@ if (embeddedCloud) connectFirestoreEmulator(direct, embeddedCloud.host, embedded
 
 /**
  * Changes documents that exist, by their paths, while the app is being left. Android stops an app's timers then, and
- * the usual way to the cloud waits for one. Without a connection that way brings the change later.
+ * the usual way to the cloud waits for one. Without a connection that way brings the change later, as it does when the
+ * answer was lost: a phone would wait for it without end.
  */
 export async function updateAtOnce(changes: Record<string, object>): Promise<void> {
   const batch = writeBatch(direct);
   for (const [path, change] of Object.entries(changes)) batch.update(doc(direct, path), change);
-  await batch.commit().catch(() => updateTogether(changes));
+  await confirmed(batch.commit()).catch(() => updateTogether(changes));
 }
