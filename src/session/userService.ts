@@ -307,23 +307,43 @@ async function openAccount(registration: UserRegistration): Promise<AuthResult> 
   }
 }
 
-async function storeProfileImage(uid: string, localAddress: string): Promise<string> {
+/** Whose new picture is in the cloud, while her profile may not have its address yet. */
+const NEW_PICTURE_KEY = "new_picture";
+
+async function pictureFile(uid: string) {
   const [{ getDownloadURL, ref, uploadBytes }, { storage }] = await Promise.all([
     import("firebase/storage"),
     import("@/cloud/storage"),
   ]);
+  return { getDownloadURL, uploadBytes, file: ref(storage, `profile_images/${uid}/profile.jpg`) };
+}
+
+async function storeProfileImage(uid: string, localAddress: string): Promise<string> {
+  const { uploadBytes, file } = await pictureFile(uid);
   const picture = await (await fetch(localAddress)).blob();
-  const file = ref(storage, `profile_images/${uid}/profile.jpg`);
   await uploadBytes(file, picture, { contentType: picture.type || "image/jpeg" });
+  await AsyncStorage.setItem(NEW_PICTURE_KEY, uid).catch(() => {});
+  return publishPicture(uid);
+}
+
+/** The address before has ended: until the profile has the new one, nobody sees a picture. */
+async function publishPicture(uid: string): Promise<string> {
+  const { getDownloadURL, file } = await pictureFile(uid);
   const photoURL = await getDownloadURL(file);
   const { mergeUserDocument } = await loadDocuments();
   const store = () => mergeUserDocument(uid, { photoURL, updatedAt: new Date() });
-  // The address before has ended: nobody would see a picture. After a weak spell it is the second try that gets through.
+  // After a weak spell it is the second try that gets through.
   await store().catch(store);
   // A start without the cloud's answer would show no picture.
   const remembered = await readRememberedUser(uid).catch(() => null);
   if (remembered) await remember({ ...remembered, photoURL }, { forDiplomas: false });
+  await AsyncStorage.removeItem(NEW_PICTURE_KEY).catch(() => {});
   return photoURL;
+}
+
+/** She may have closed the app as soon as she saw her new picture. */
+async function publishForgottenPicture(uid: string) {
+  if ((await AsyncStorage.getItem(NEW_PICTURE_KEY)) === uid) await publishPicture(uid);
 }
 
 const UPLOAD_LIMIT_MS = 90_000;
@@ -362,6 +382,7 @@ async function profileOf(uid: string, data?: DocumentData): Promise<UserProfile 
 async function openUserProfile(account: User): Promise<UserProfile | null> {
   try {
     await registering;
+    await publishForgottenPicture(account.uid).catch((error) => console.warn("The new picture waits:", codeOf(error)));
     return await profileOf(account.uid, await openProfileDocument(account));
   } catch (error) {
     console.warn("Open user profile error:", error);
