@@ -106,12 +106,14 @@ export function appearOnline(account: Account): () => void {
   const own = documentOf("users", uid);
   const card = documentOf("members", uid);
   inTurn(uid, async () => {
-    const stored = await getDoc(own);
+    // On a slow connection the client gives up reading, and keeps what is written until it gets through.
+    const stored = await getDoc(own).catch(() => undefined);
+    const lacks = (field: string) => stored && !stored.get(field);
     const missing = {
-      ...(!stored.get("name") && { name: nameOf(account) }),
-      ...(!stored.get("email") && email && { email }),
+      ...(lacks("name") && { name: nameOf(account) }),
+      ...(lacks("email") && email && { email }),
     };
-    const publicName = !stored.get("name") && displayName ? { name: nameLine(displayName) } : {};
+    const publicName = lacks("name") && displayName ? { name: nameLine(displayName) } : {};
     await writeBatch(firestore)
       // Fails without a document: an account that was deleted meanwhile must not come back, nor its card.
       .update(own, { online: true, lastSeen: Timestamp.now(), ...missing })
