@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 
 import { Colors, GREY } from "./colors";
+import { LineText } from "./LineText";
 import { TEXT } from "./scale";
 
 type Props = { text?: string; color?: string; background?: string };
@@ -10,12 +11,14 @@ export function LoadingView({ text, color = Colors.light.tint, background = "#ff
   return (
     <View role="status" style={[styles.fill, { backgroundColor: background }]}>
       <ActivityIndicator size="large" color={color} aria-label={text ?? "Cargando"} />
-      {text ? <Text style={styles.text}>{text}</Text> : null}
+      {text?.split("\n").map((line) => (
+        <LineText key={line} text={line} centred style={styles.text} />
+      ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1, alignItems: "center", justifyContent: "center", gap: 12, padding: 24 },
-  text: { ...TEXT.body, color: GREY, textAlign: "center" },
+  text: { ...TEXT.body, color: GREY },
 });

@@ -4,6 +4,7 @@ import { ActivityIndicator, FlatList, StyleSheet, Text, TextInput, View } from "
 
 import { allMembers, findMembers, MEMBERS_AT_ONCE } from "@/engines/community/groupChat";
 import type { Member } from "@/engines/community/types";
+import { BilingualText } from "@/ui/BilingualText";
 import { GREEN, GREY, INK, LINE, PALE_GREEN, PLACEHOLDER, RED } from "@/ui/colors";
 import { LoadedView } from "@/ui/LoadedView";
 import { Press } from "@/ui/Press";
@@ -101,9 +102,12 @@ function Search({ wanted, onChat }: { wanted: string; onChat: OnChat }) {
           keyboardShouldPersistTaps="handled"
           renderItem={({ item }) => <UserRow user={item} onChat={onChat} />}
           ListEmptyComponent={
-            <Text role="status" style={styles.nobody}>
-              {"No hay nadie con ese nombre.\nلا أحد بهذا الاسم."}
-            </Text>
+            <View role="status" style={styles.nobody}>
+              <BilingualText
+                text={{ es: "No hay nadie con ese nombre.", ar: "لا أحد بهذا الاسم." }}
+                style={styles.nobodyText}
+              />
+            </View>
           }
         />
       )}
@@ -161,7 +165,8 @@ const styles = StyleSheet.create({
     color: INK,
     backgroundColor: "#fff",
   },
-  nobody: { ...TEXT.small, padding: 2 * STEP, color: GREY },
+  nobody: { padding: 2 * STEP },
+  nobodyText: { ...TEXT.small, color: GREY },
   user: { gap: STEP, padding: 2 * STEP, borderTopWidth: 1, borderColor: LINE },
   // On the narrowest phones the name stands below the picture, so that it need not break.
   userHead: {
