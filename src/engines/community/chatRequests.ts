@@ -1,10 +1,10 @@
-import { serverTimestamp, type Timestamp } from "firebase/firestore";
+import { serverTimestamp, updateDoc, type Timestamp } from "firebase/firestore";
 
 import { confirmed } from "@/cloud/confirmed";
 
 import { nameLine } from "./news";
 import { readDocument } from "./shapes";
-import { documentOf, readNow, timeOf, transact } from "./store";
+import { documentOf, placeOfNotice, readNow, timeOf, transact } from "./store";
 import type { ChatStatus, PrivateChat } from "./types";
 
 /** Two learners have one chat, whoever asks first. */
@@ -23,6 +23,7 @@ export async function askForChat(asker: Learner, recipient: Learner, details: ob
   const chatId = pairChatId(asker.id, recipient.id);
   const place = documentOf("privateChats", chatId);
   let wasRefused = false;
+  let asksToo: Timestamp | undefined;
   const asked = transact(async (transaction) => {
     const chat = await transaction.get(place);
     const status: ChatStatus | undefined = chat.get("status");
@@ -30,6 +31,7 @@ export async function askForChat(asker: Learner, recipient: Learner, details: ob
     if (status === "active") return "active";
     if (status === "pending" && isOwn) return "waiting";
     wasRefused = status !== undefined && isOwn;
+    asksToo = status === "pending" ? chat.get("createdAt") : undefined;
     transaction.set(
       place,
       {
@@ -51,6 +53,8 @@ export async function askForChat(asker: Learner, recipient: Learner, details: ob
     if (wasRefused && error.code === "permission-denied") return "refused";
     throw error;
   });
+  // Her own request stands now. An alert that still waited with the other's would take an answer that the cloud refuses.
+  if (asksToo) updateDoc(placeOfNotice(asker.id, causeOf(chatId, asksToo)), { read: true }).catch(() => {});
   const chat = await readNow(place);
   return { chatId, outcome, cause: causeOf(chatId, chat.get("createdAt")) };
 }
@@ -69,16 +73,15 @@ export async function answerRequest(chatId: string, answer: Exclude<ChatStatus, 
     const chat = await transaction.get(place);
     const status: ChatStatus | undefined = chat.get("status");
     if (!status) return undefined;
-    const answeredNow = status === "pending";
-    if (answeredNow) {
+    const isOpen = status === "pending";
+    if (isOpen) {
       const refusal = answer !== "active" && { declinedAt: serverTimestamp() };
       transaction.update(place, { status: answer, ...refusal, ...details });
     }
     const createdAt = readDocument<PrivateChat>(chat)?.createdAt;
     return {
       initiatorId: chat.get("initiatorId") as string,
-      status: answeredNow ? answer : status,
-      answeredNow,
+      status: isOpen ? answer : status,
       cause: createdAt && causeOf(chatId, createdAt),
     };
   });

@@ -84,11 +84,8 @@ async function sendPrivateChatRequest(
 const answerWith =
   (answer: "active" | "rejected", type: "chat_accepted" | "chat_rejected") =>
   async (chatId: string, uid: string, name: string): Promise<void> => {
-    const { initiatorId, status, answeredNow, cause } = await answerRequest(chatId, answer);
-    if (!answeredNow) {
-      if (status === answer) return;
-      throw new Error("Esta solicitud ya tiene respuesta");
-    }
+    const { initiatorId, status, cause } = await answerRequest(chatId, answer);
+    if (status !== answer) throw new Error("Esta solicitud ya tiene respuesta");
     // A request without a time names no cause that a notice could be about.
     if (!cause) return;
     const { notice, push } = chatNews(type, initiatorId, { uid, name }, chatId);
