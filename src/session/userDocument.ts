@@ -7,7 +7,11 @@ const documentOf = (uid: string) => doc(firestore, "users", uid);
 
 /** `fresh`: from the cloud or not at all, never what the device remembers. */
 export async function readUserDocument(uid: string, { fresh = false } = {}): Promise<DocumentData | undefined> {
-  return (await (fresh ? getDocFromServer : getDoc)(documentOf(uid))).data();
+  const found = await (fresh ? getDocFromServer : getDoc)(documentOf(uid));
+  const data = found.data();
+  // On a slow connection the client takes what it has yet to send for the whole document.
+  if (fresh && !data?.createdAt && found.metadata.hasPendingWrites) throw new Error("The rest is still on its way");
+  return data;
 }
 
 /** What learners may know of each other: it stands in `members`, as nobody else may read the learner's document. */

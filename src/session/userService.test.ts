@@ -1,5 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import * as firebaseAuth from "firebase/auth";
+import { getDownloadURL } from "firebase/storage";
 
 import { reconnect } from "@/cloud/firestore";
 
@@ -13,6 +14,8 @@ type Document = Record<string, unknown>;
 const mockDocuments: Record<string, Document> = {};
 /** The document store neither takes nor refuses anything. */
 let mockSilent = false;
+/** What the client has yet to send: all that it knows of a document on a slow connection. */
+let mockUnsent: Document | undefined;
 const mockAuth: { currentUser: object | null } = { currentUser: null };
 
 jest.mock("@/cloud/firebase", () => ({
@@ -24,10 +27,10 @@ jest.mock("@/cloud/firebase", () => ({
 jest.mock("@/cloud/firestore", () => ({ firestore: {}, reconnect: jest.fn() }));
 jest.mock("firebase/firestore", () => ({
   doc: (_: object, ...path: string[]) => path.join("/"),
-  getDoc: async (path: string) => ({ data: () => mockDocuments[path] }),
+  getDoc: async (path: string) => ({ data: () => mockUnsent ?? mockDocuments[path] }),
   getDocFromServer: async (path: string) => {
     if (mockSilent) throw new Error("unavailable");
-    return { data: () => mockDocuments[path] };
+    return { data: () => mockUnsent ?? mockDocuments[path], metadata: { hasPendingWrites: !!mockUnsent } };
   },
   writeBatch: () => ({
     set(path: string, data: Document) {
@@ -53,7 +56,7 @@ jest.mock("@/cloud/storage", () => ({ storage: {} }));
 jest.mock("firebase/storage", () => ({
   ref: jest.fn(),
   uploadBytes: jest.fn(),
-  getDownloadURL: async () => "https://pictures/new",
+  getDownloadURL: jest.fn(async () => "https://pictures/new"),
 }));
 jest.mock("./googleSignIn", () => ({
   googleSignIn: {
@@ -80,6 +83,7 @@ const pushedOnly = { pushToken: "token", pushTokenUpdatedAt: 1 };
 
 beforeEach(async () => {
   mockSilent = false;
+  mockUnsent = undefined;
   mockAuth.currentUser = { uid: "ana" };
   jest.spyOn(console, "warn").mockImplementation();
   for (const path of Object.keys(mockDocuments)) delete mockDocuments[path];
@@ -169,6 +173,14 @@ it("gives an account without a profile one at its next sign-in, and keeps what i
   cloud.signInWithEmailAndPassword.mockResolvedValueOnce(account({}));
   expect((await login()).user).toMatchObject({ firstName: "Estudiante", telefono: "600" });
   expect(await UserService.getUserProfile("ana")).toMatchObject({ name: "Estudiante", email: "ana@example.org" });
+});
+
+it("writes nothing over a profile of which a slow connection has only brought what she has just changed", async () => {
+  const stored = { name: "Ana Ruiz", telefono: "600111222", photoURL: "https://pictures/ana", createdAt: new Date() };
+  mockDocuments["users/ana"] = stored;
+  mockUnsent = { documento: "X1" };
+  await UserService.openUserProfile((account({ displayName: "Ana" }) as { user: firebaseAuth.User }).user);
+  expect(mockDocuments["users/ana"]).toEqual(stored);
 });
 
 it("lets in who registers again, as the answer to the first try may have been lost", async () => {
@@ -299,6 +311,7 @@ it("remembers a new picture for a start without a connection, as the address of 
 it("tells the profile of a new picture also when a weak connection keeps that back at first", async () => {
   jest.useFakeTimers();
   mockSilent = true;
+  jest.mocked(getDownloadURL).mockResolvedValueOnce("https://pictures/ended");
   jest.spyOn(globalThis, "fetch").mockResolvedValueOnce({ blob: async () => ({}) } as Response);
   const uploaded = UserService.uploadProfileImage("ana", "file:///chosen.jpg");
   await jest.advanceTimersByTimeAsync(5_000);

@@ -329,11 +329,14 @@ async function storeProfileImage(uid: string, localAddress: string): Promise<str
 /** The address before has ended: until the profile has the new one, nobody sees a picture. */
 async function publishPicture(uid: string): Promise<string> {
   const { getDownloadURL, file } = await pictureFile(uid);
-  const photoURL = await getDownloadURL(file);
   const { mergeUserDocument } = await loadDocuments();
-  const store = () => mergeUserDocument(uid, { photoURL, updatedAt: new Date() });
-  // After a weak spell it is the second try that gets through.
-  await store().catch(store);
+  const publish = async () => {
+    const photoURL = await getDownloadURL(file);
+    await mergeUserDocument(uid, { photoURL, updatedAt: new Date() });
+    return photoURL;
+  };
+  // After a weak spell it is the second try that gets through. She may have chosen another picture meanwhile.
+  const photoURL = await publish().catch(publish);
   // A start without the cloud's answer would show no picture.
   const remembered = await readRememberedUser(uid).catch(() => null);
   if (remembered) await remember({ ...remembered, photoURL }, { forDiplomas: false });
