@@ -5,9 +5,11 @@ import { useState } from "react";
 import { StyleSheet, Text, TextInput, View } from "react-native";
 
 import { WRITING_PROMPTS } from "@/content/a1/sideLessons/writtenExpression";
+import { useDraft } from "@/device/useDraft";
 import { CompletionPage } from "@/lesson/steps/CompletionPage";
 import { StepButtons } from "@/lesson/steps/StepButtons";
 import { CardTitle, StepPage, TaskBox } from "@/lesson/steps/StepPage";
+import { useUser } from "@/session/UserProvider";
 import { BilingualText } from "@/ui/BilingualText";
 import { Card } from "@/ui/Card";
 import { GREEN, INK, LINE, PLACEHOLDER } from "@/ui/colors";
@@ -31,6 +33,13 @@ function WritingPractice() {
   const [step, setStep] = useState(0);
   const [answers, setAnswers] = useState(NO_ANSWERS);
   const [finished, setFinished] = useState(false);
+  const { learnerId } = useUser();
+  useDraft(finished || !learnerId ? null : `A1_redaccion_${learnerId}`, { step, answers }, (kept) => {
+    // What she has written since counts more.
+    if (answers.some(Boolean)) return;
+    setStep(kept.step);
+    setAnswers(kept.answers);
+  });
 
   function handleAnswerChange(text: string) {
     setAnswers((current) => current.map((answer, index) => (index === step ? text : answer)));

@@ -1,5 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { AppState, type AppStateStatus } from "react-native";
 
 import { PRACTICE_FORMS } from "@/content/a1/sideLessons/forms";
 import { SIGNS } from "@/content/a1/sideLessons/signs";
@@ -18,6 +19,7 @@ jest.mock("@/ui/useGoBack", () => ({ useGoBack: () => jest.fn() }));
 jest.mock("react-native-safe-area-context", () => ({
   useSafeAreaInsets: () => ({ top: 0, right: 0, bottom: 0, left: 0 }),
 }));
+jest.mock("@/session/UserProvider", () => ({ useUser: () => ({ learnerId: "amina" }) }));
 jest.mock("@/device/alerts", () => ({ showAlert: jest.fn() }));
 
 const press = (name: RegExp | string) => fireEvent.press(screen.getByRole("button", { name }));
@@ -43,6 +45,25 @@ test("written answers stay while moving, and a repeat empties them", async () =>
   press(/Repetir/);
   expect(screen.getByText("1 / 4")).toBeTruthy();
   expect(answer().props.value).toBe("");
+});
+
+test("written answers outlive the app's end while the learner looks a word up in another one", async () => {
+  let change: (state: AppStateStatus) => void = () => {};
+  jest.spyOn(AppState, "addEventListener").mockImplementation((_, listener) => {
+    change = listener;
+    return { remove: jest.fn() } as never;
+  });
+  const answer = () => screen.getByLabelText(/Tu respuesta/);
+  render(<ExpresionEscrita />);
+  press("Siguiente");
+  fireEvent.changeText(answer(), "Vivo en Madrid.");
+  await act(async () => change("background"));
+  screen.unmount();
+
+  render(<ExpresionEscrita />);
+  await act(async () => {});
+  expect(screen.getByText("2 / 4")).toBeTruthy();
+  expect(answer().props.value).toBe("Vivo en Madrid.");
 });
 
 test("a form needs all its fields, and each form starts empty", async () => {

@@ -4,7 +4,9 @@ import { KeyboardAvoidingView, Linking, Platform, StyleSheet, Text, TextInput } 
 
 import type { Translated } from "@/content/translated";
 import { showAlert } from "@/device/alerts";
+import { useDraft } from "@/device/useDraft";
 import { useLearnerState } from "@/session/useLearnerState";
+import { useUser } from "@/session/UserProvider";
 import { CLICK_TO_CHAT_URL } from "@/settings";
 import { ActionButton } from "@/ui/ActionButton";
 import { BackArrow } from "@/ui/BackArrow";
@@ -26,12 +28,19 @@ const SEND = Platform.OS === "web" ? `${CLICK_TO_CHAT_URL}/` : "whatsapp://send"
 /** The field may cut a pasted text in the middle of an emoji, and half a character can't be encoded. */
 const HALF_CHARACTER = /[\uD800-\uDBFF](?![\uDC00-\uDFFF])/g;
 
-/** A topic to write about. The text goes to whom the learner chooses in WhatsApp; nothing is kept here. */
+/** A topic to write about. The text goes to whom the learner chooses in WhatsApp. */
 export function MessagingExpressionScreen({ level, hub, topics }: Props) {
   const router = useRouter();
+  const { learnerId } = useUser();
   const [current, setCurrent] = useState(0);
   const [text, setText] = useLearnerState(`expresion_${level}`, "");
   const topic = topics[current];
+  useDraft(learnerId && `${level}_redaccion_${learnerId}`, { current, text }, (kept) => {
+    // What she has written since counts more.
+    if (text) return;
+    setCurrent(kept.current);
+    setText(() => kept.text);
+  });
 
   function cambiarTema() {
     // One of the others, each as likely.
