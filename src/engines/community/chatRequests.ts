@@ -1,7 +1,5 @@
 import { serverTimestamp, updateDoc, type Timestamp } from "firebase/firestore";
 
-import { confirmed } from "@/cloud/confirmed";
-
 import { nameLine } from "./news";
 import { readDocument } from "./shapes";
 import { documentOf, placeOfNotice, readNow, timeOf, transact } from "./store";
@@ -59,8 +57,6 @@ export async function askForChat(asker: Learner, recipient: Learner, details: ob
   return { chatId, outcome, cause: causeOf(chatId, chat.get("createdAt")) };
 }
 
-const PATIENCE_MS = 20_000;
-
 const NOT_SENT = "Tu respuesta no se ha enviado. Inténtalo de nuevo.\nلم يُرسَل ردّك. حاول مرة أخرى.";
 
 /**
@@ -69,7 +65,7 @@ const NOT_SENT = "Tu respuesta no se ha enviado. Inténtalo de nuevo.\nلم يُ
  */
 export async function answerRequest(chatId: string, answer: Exclude<ChatStatus, "pending">, details: object = {}) {
   const place = documentOf("privateChats", chatId);
-  const write = transact(async (transaction) => {
+  const answered = await transact(async (transaction) => {
     const chat = await transaction.get(place);
     const status: ChatStatus | undefined = chat.get("status");
     if (!status) return undefined;
@@ -84,8 +80,7 @@ export async function answerRequest(chatId: string, answer: Exclude<ChatStatus, 
       status: isOpen ? answer : status,
       cause: createdAt && causeOf(chatId, createdAt),
     };
-  });
-  const answered = await confirmed(write, PATIENCE_MS).catch((error) => {
+  }).catch((error) => {
     // The learner reads what is thrown here, and the cloud speaks English.
     console.warn("Error answering a chat request:", error);
     throw new Error(NOT_SENT);

@@ -1,7 +1,5 @@
 import { getDoc, increment, query, serverTimestamp, where } from "firebase/firestore";
 
-import { confirmed } from "@/cloud/confirmed";
-
 import { keptLists } from "./keptLists";
 import { LongList } from "./longList";
 import { publicNotice, sharedPicture, type ForumAuthor } from "./news";
@@ -10,8 +8,6 @@ import { tellEverybody } from "./telling";
 import type { ForumComment, ForumPost } from "./types";
 
 export type { ForumAuthor } from "./news";
-
-const PATIENCE_MS = 20_000;
 
 const authorName = ({ name, email }: ForumAuthor) => name || email;
 
@@ -39,7 +35,7 @@ export async function storeComment(
   { postId, content, parentCommentId }: { postId: string; content: string; parentCommentId: string | null },
 ): Promise<void> {
   const { place, release } = placeFor("forum_comments", [author.id, postId, parentCommentId, content]);
-  const write = transact(async (transaction) => {
+  await transact(async (transaction) => {
     if ((await transaction.get(place)).exists()) return;
     transaction.set(place, {
       postId,
@@ -52,7 +48,6 @@ export async function storeComment(
     });
     transaction.update(documentOf("forum_posts", postId), { commentsCount: increment(1) });
   });
-  await confirmed(write, PATIENCE_MS);
   release();
 }
 
@@ -61,7 +56,7 @@ type NewPost = { title: string; content: string; category: string; imageUrl: str
 /** Gives the post's id. */
 export async function storePost({ author, picture }: Writing, post: NewPost): Promise<string> {
   const { place, release } = placeFor("forum_posts", [author.id, post.category, post.title, post.content]);
-  const write = transact(async (transaction) => {
+  await transact(async (transaction) => {
     if ((await transaction.get(place)).exists()) return;
     transaction.set(place, {
       ...post,
@@ -72,7 +67,6 @@ export async function storePost({ author, picture }: Writing, post: NewPost): Pr
       commentsCount: 0,
     });
   });
-  await confirmed(write, PATIENCE_MS);
   release();
   return place.id;
 }

@@ -125,3 +125,15 @@ test("a change that was sent twice, as its answer was lost on the way, isn't tol
   jest.mocked(runTransaction).mockRejectedValue({ code: "permission-denied" });
   await expect(transact(async () => {})).rejects.toEqual({ code: "permission-denied" });
 });
+
+test("what a silent cloud has made fail is not stored when it answers again", async () => {
+  jest.useFakeTimers();
+  let answer = () => {};
+  let end: Promise<unknown> | undefined;
+  jest.mocked(runTransaction).mockImplementation((_, change) => (end = change({} as never)) as never);
+  const write = transact(() => new Promise<void>((resolve) => (answer = resolve)));
+  jest.advanceTimersByTime(20_000);
+  await expect(write).rejects.toThrow("in time");
+  answer();
+  await expect(end).rejects.toThrow();
+});

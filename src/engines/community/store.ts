@@ -13,6 +13,7 @@ import {
   type Transaction,
 } from "firebase/firestore";
 
+import { confirmed } from "@/cloud/confirmed";
 import { firestore, reconnect } from "@/cloud/firestore";
 
 import { readDocument } from "./shapes";
@@ -49,15 +50,29 @@ export const whenStored = (write: Promise<unknown>, place: DocumentReference) =>
     if (!found?.exists()) throw error;
   });
 
+const PATIENCE_MS = 20_000;
+
 /**
  * Changes what it has read. If the answer is lost on the way, the device sends the change again by itself, and the cloud
- * refuses it: the second time `change` finds what stands already.
+ * refuses it: the second time `change` finds what stands already. What a silent cloud has made fail isn't sent later.
  */
-export const transact = <Result>(change: (transaction: Transaction) => Promise<Result>) =>
-  runTransaction(firestore, change).catch((error: FirestoreError) => {
+export function transact<Result>(change: (transaction: Transaction) => Promise<Result>): Promise<Result> {
+  let hasFailed = false;
+  const run = () =>
+    runTransaction(firestore, async (transaction) => {
+      const result = await change(transaction);
+      if (hasFailed) throw new Error("The learner was told that this failed");
+      return result;
+    });
+  const write = run().catch((error: FirestoreError) => {
     if (error.code !== "permission-denied") throw error;
-    return runTransaction(firestore, change);
+    return run();
   });
+  return confirmed(write, PATIENCE_MS).catch((error) => {
+    hasFailed = true;
+    throw error;
+  });
+}
 
 /** In milliseconds; 0 when it is missing. What is under way, whose time the cloud has still to set, is the newest. */
 export const timeOf = (time?: Timestamp | null): number =>
