@@ -14,6 +14,7 @@ import { readFileBase64 } from "@/device/fileBytes";
 import { takePhoto } from "@/device/pictures";
 import { speak } from "@/device/speak";
 import { postJson } from "@/engines/request";
+import { useQuietOnLeave } from "@/lesson/useQuietOnLeave";
 import { BACKEND_URL } from "@/settings";
 import { ActionButton } from "@/ui/ActionButton";
 import { BackArrow } from "@/ui/BackArrow";
@@ -62,6 +63,7 @@ async function readHandwriting(imageBase64: string, { id, targetText }: (typeof 
 export function AprendeEscribirScreen() {
   const goBack = useGoBack("/(tabs)/JuegosDeTareasScreen");
   const navigation = useNavigation();
+  useQuietOnLeave();
   const [index, setIndex] = useState(0);
   const [busy, setBusy] = useState(false);
   const [result, setResult] = useState<Result>();
