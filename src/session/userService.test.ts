@@ -1,6 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import * as firebaseAuth from "firebase/auth";
-import { getDownloadURL } from "firebase/storage";
+import { getDownloadURL, uploadBytes } from "firebase/storage";
 
 import { reconnect } from "@/cloud/firestore";
 
@@ -322,19 +322,23 @@ it("tells the profile of a new picture also when a weak connection keeps that ba
   expect(mockDocuments["users/ana"]).toMatchObject({ photoURL: "https://pictures/new" });
 });
 
-it("tells the profile of a new picture at the next start when the app was closed before", async () => {
-  jest.useFakeTimers();
-  mockSilent = true;
-  mockDocuments["users/ana"] = { name: "Ana", photoURL: "https://pictures/ended", createdAt: new Date() };
-  jest.spyOn(globalThis, "fetch").mockResolvedValueOnce({ blob: async () => ({}) } as Response);
-  const uploaded = UserService.uploadProfileImage("ana", "file:///chosen.jpg");
-  await jest.advanceTimersByTimeAsync(100_000);
-  jest.useRealTimers();
-  expect(await uploaded).toBe("file:///chosen.jpg");
-  mockSilent = false;
-  const ana = account({}) as { user: firebaseAuth.User };
-  expect(await UserService.openUserProfile(ana.user)).toMatchObject({ photoURL: "https://pictures/new" });
-});
+it.each(["picture", "profile"])(
+  "tells the profile of a new picture at the next start when the app was closed before the %s was confirmed",
+  async (unconfirmed) => {
+    jest.useFakeTimers();
+    mockSilent = true;
+    if (unconfirmed === "picture") jest.mocked(uploadBytes).mockReturnValueOnce(new Promise(() => {}));
+    mockDocuments["users/ana"] = { name: "Ana", photoURL: "https://pictures/ended", createdAt: new Date() };
+    jest.spyOn(globalThis, "fetch").mockResolvedValueOnce({ blob: async () => ({}) } as Response);
+    const uploaded = UserService.uploadProfileImage("ana", "file:///chosen.jpg");
+    await jest.advanceTimersByTimeAsync(100_000);
+    jest.useRealTimers();
+    expect(await uploaded).toBe("file:///chosen.jpg");
+    mockSilent = false;
+    const ana = account({}) as { user: firebaseAuth.User };
+    expect(await UserService.openUserProfile(ana.user)).toMatchObject({ photoURL: "https://pictures/new" });
+  },
+);
 
 it("brings a new name to the account, whose name the others see, also when the connection broke at first", async () => {
   const ana = { uid: "ana", displayName: "Estudiante" };

@@ -307,7 +307,7 @@ async function openAccount(registration: UserRegistration): Promise<AuthResult> 
   }
 }
 
-/** Whose new picture is in the cloud, while her profile may not have its address yet. */
+/** Whose new picture is on its way to the cloud or there, while her profile may not have its address yet. */
 const NEW_PICTURE_KEY = "new_picture";
 
 async function pictureFile(uid: string) {
@@ -321,8 +321,9 @@ async function pictureFile(uid: string) {
 async function storeProfileImage(uid: string, localAddress: string): Promise<string> {
   const { uploadBytes, file } = await pictureFile(uid);
   const picture = await (await fetch(localAddress)).blob();
-  await uploadBytes(file, picture, { contentType: picture.type || "image/jpeg" });
+  // Before the cloud's answer, which a closed app never hears.
   await AsyncStorage.setItem(NEW_PICTURE_KEY, uid).catch(() => {});
+  await uploadBytes(file, picture, { contentType: picture.type || "image/jpeg" });
   return publishPicture(uid);
 }
 
@@ -346,7 +347,12 @@ async function publishPicture(uid: string): Promise<string> {
 
 /** She may have closed the app as soon as she saw her new picture. */
 async function publishForgottenPicture(uid: string) {
-  if ((await AsyncStorage.getItem(NEW_PICTURE_KEY)) === uid) await publishPicture(uid);
+  if ((await AsyncStorage.getItem(NEW_PICTURE_KEY)) !== uid) return;
+  await publishPicture(uid).catch(async (error) => {
+    // Her first one, which never arrived.
+    if (codeOf(error) !== "storage/object-not-found") throw error;
+    await AsyncStorage.removeItem(NEW_PICTURE_KEY);
+  });
 }
 
 const UPLOAD_LIMIT_MS = 90_000;
