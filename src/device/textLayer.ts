@@ -79,7 +79,9 @@ function wordsOf(node: Text): Word[] {
     }
     range.setStart(node, index);
     range.setEnd(node, index + letter.length);
-    const [box] = range.getClientRects();
+    // Where Arabic meets Spanish, an iPhone adds an empty box at the end of the other's words.
+    const boxes = Array.from(range.getClientRects());
+    const box = boxes.find(({ width }) => width) ?? boxes[0];
     if (!box) continue;
     const { left, right, top, bottom } = box;
     if (word && top !== word.top) {
