@@ -16,6 +16,20 @@ test("the app opens by itself when its code broke off on the way", async ({ page
   await expect(page.getByText("¡Bienvenido!")).toBeVisible();
 });
 
+test("the app opens in the browser of a phone that has had no room for a newer one since 2021", async ({ page }) => {
+  await page.addInitScript(() => {
+    const forget = (holder: object, names: string[]) => names.forEach((name) => Reflect.deleteProperty(holder, name));
+    forget(Array.prototype, ["at", "findLast", "findLastIndex"]);
+    forget(Object, ["hasOwn"]);
+    forget(window, ["structuredClone"]);
+  });
+  await page.goto("/");
+  await page.getByRole("button", { name: "Sign in" }).click();
+  await expect(page.getByRole("textbox")).toHaveCount(2);
+  await page.goBack();
+  await expect(page.getByText("¡Bienvenido!")).toBeVisible();
+});
+
 test("a screen that could not be fetched can be asked for again", async ({ page }) => {
   const code = "**/LoginScreen-*.js";
   await page.route(code, (request) => request.abort());
