@@ -137,13 +137,16 @@ it("signs in by the trimmed address in lower case", async () => {
   expect(cloud.signInWithEmailAndPassword).toHaveBeenLastCalledWith(mockAuth, "ana@example.org", " secreta ");
 });
 
-it("lets in who types the digits of her password on an Arabic keyboard", async () => {
+it.each([
+  ["14051990", "١٤٠٥١٩٩٠", "١٤٠٥١٩٩١"],
+  ["١٤٠٥١٩٩٠", "14051990", "14051991"],
+])("lets in who registered with %s and types %s on another keyboard", async (registered, typed, wrong) => {
   cloud.signInWithEmailAndPassword.mockImplementation(async (_, __, password) => {
-    if (password !== "14051990") throw failure("auth/invalid-credential");
+    if (password !== registered) throw failure("auth/invalid-credential");
     return account({});
   });
-  expect((await UserService.loginUser("ana@example.org", "١٤٠٥١٩٩٠")).user?.id).toBe("ana");
-  expect((await UserService.loginUser("ana@example.org", "١٤٠٥١٩٩١")).error).toMatch("Correo o contraseña incorrectos");
+  expect((await UserService.loginUser("ana@example.org", typed)).user?.id).toBe("ana");
+  expect((await UserService.loginUser("ana@example.org", wrong)).error).toMatch("Correo o contraseña incorrectos");
   cloud.signInWithEmailAndPassword.mockReset();
 });
 

@@ -156,14 +156,18 @@ async function enter(account: User): Promise<UserProfile> {
   return user;
 }
 
-/** Behind the dots nobody sees that an Arabic keyboard writes digits of its own, and many a password is a date. */
+/**
+ * Behind the dots nobody sees that an Arabic keyboard writes digits of its own, and many a password is a date. She may
+ * have registered on either keyboard.
+ */
 async function signInByPassword(email: string, password: string) {
   const latin = latinDigits(password);
+  const other = latin === password ? password.replace(/\d/g, (digit) => "٠١٢٣٤٥٦٧٨٩"[Number(digit)]) : latin;
   try {
     return await signInWithEmailAndPassword(auth, email, password);
   } catch (error) {
-    if (latin === password || codeOf(error) === "auth/network-request-failed") throw error;
-    return signInWithEmailAndPassword(auth, email, latin);
+    if (other === password || codeOf(error) === "auth/network-request-failed") throw error;
+    return signInWithEmailAndPassword(auth, email, other);
   }
 }
 
