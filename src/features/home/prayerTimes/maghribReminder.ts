@@ -3,6 +3,7 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 import { notifications, type NotificationChannel } from "@/device/notifications";
 
 import { MAGHRIB, type ProvincePrayerTimes } from "./prayerTimes";
+import { SUNSET_NEARBY } from "./provinces";
 
 const SCHEDULE_KEY = "@maghrib_adhan_schedule_key_v1";
 const NOTIFICATION_ID_KEY = "@maghrib_adhan_notification_id_v1";
@@ -25,11 +26,11 @@ export function normalizeProvinceName(name?: string | null): string {
     .trim();
 }
 
-/** The learner's province; else Madrid; else the first that is known. */
+/** The learner's province, or the one with her sunset; else Madrid; else the first that is known. */
 function chooseProvince(times: ProvincePrayerTimes[], province?: string | null) {
-  const find = (name: string) =>
+  const find = (name?: string | null) =>
     times.find((row) => normalizeProvinceName(row.province) === normalizeProvinceName(name));
-  return find(province || "Madrid") ?? find("Madrid") ?? times[0];
+  return find(province) ?? find(SUNSET_NEARBY[province ?? ""]) ?? find("Madrid") ?? times[0];
 }
 
 const DAY_MS = 24 * 60 * 60 * 1000;

@@ -26,3 +26,37 @@ export const PRAYER_PROVINCES: [province: string, latitude: number, longitude: n
   ["Badajoz", 38.8786, -6.9706],
   ["Toledo", 39.8628, -4.0273],
 ];
+
+/**
+ * The other provinces, each with the one above whose sun sets about when hers does. Rather later than earlier: who fasts
+ * waits for it.
+ */
+export const SUNSET_NEARBY: Record<string, string> = {
+  Álava: "Vizcaya",
+  Albacete: "Madrid",
+  Ávila: "Salamanca",
+  Cáceres: "Badajoz",
+  Cádiz: "Sevilla",
+  Castellón: "Valencia",
+  Ceuta: "Sevilla",
+  "Ciudad Real": "Toledo",
+  Cuenca: "Madrid",
+  Girona: "Barcelona",
+  Guadalajara: "Madrid",
+  Guipúzcoa: "Vizcaya",
+  Huelva: "Sevilla",
+  Huesca: "Zaragoza",
+  Jaén: "Córdoba",
+  "La Rioja": "Burgos",
+  León: "Asturias",
+  Lleida: "Zaragoza",
+  Lugo: "La Coruña",
+  Melilla: "Málaga",
+  Ourense: "Pontevedra",
+  Palencia: "Valladolid",
+  Segovia: "Valladolid",
+  Soria: "Burgos",
+  Tarragona: "Zaragoza",
+  Teruel: "Zaragoza",
+  Zamora: "Salamanca",
+};
