@@ -258,6 +258,16 @@ it("signs in though the document store stays silent", async () => {
   expect((await login()).user).toMatchObject({ id: "ana", email: "ana@example.org" });
 });
 
+it("signs in though a weak connection has lost the question for the profile", async () => {
+  jest.useFakeTimers();
+  mockDocuments["users/ana"] = new Promise(() => {}) as never;
+  cloud.signInWithCredential.mockResolvedValueOnce(account({ displayName: "Ana Ruiz" }));
+  const entered = google();
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  expect((await entered).user).toMatchObject({ id: "ana", name: "Ana Ruiz" });
+});
+
 it("writes the profile at the first Google sign-in only", async () => {
   mockDocuments["users/ana"] = pushedOnly;
   cloud.signInWithCredential.mockResolvedValue(

@@ -81,7 +81,7 @@ async function openProfileDocument(account: User) {
 /** The account is signed in whatever the document store says; a silent one only leaves the rest of the profile unknown. */
 async function profileAfterSignIn(account: User): Promise<UserProfile> {
   try {
-    return mapFirestoreUser(account.uid, account, await openProfileDocument(account));
+    return mapFirestoreUser(account.uid, account, await confirmed(openProfileDocument(account)));
   } catch (error) {
     console.warn("Sign-in without a profile document:", codeOf(error));
     return knownUser(account);
