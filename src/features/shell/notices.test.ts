@@ -143,6 +143,14 @@ test.each([
   expect(openChat.mock.calls).toEqual(opened);
 });
 
+test("an accepted chat opens at once, not when a weak connection has confirmed that the request was read", async () => {
+  await show({ one: { type: "private_chat_request", chatId: "c1" } });
+  writes.mockReturnValue(new Promise(() => {}));
+  answer("Aceptar");
+  await settle();
+  expect(openChat).toHaveBeenCalledWith("c1");
+});
+
 test("a chat that the cloud opens late leaves the exam alone that has begun meanwhile", async () => {
   await show({ one: { type: "private_chat_request", chatId: "c1" } });
   answer("Aceptar");

@@ -203,8 +203,9 @@ async function answerChatRequest(ids: string[], chatId: string, accepted: boolea
     lastActivity: now,
     ...(accepted && { activatedAt: now }),
   });
-  await Promise.all(
-    ids.map((id) => updateDoc(documentOf("notifications", id), { read: true, respondedAt: Timestamp.now() })),
-  );
+  // Not waited for: a weak connection may confirm it minutes later, and the chat would open over what she does by then.
+  for (const id of ids) {
+    updateDoc(documentOf("notifications", id), { read: true, respondedAt: Timestamp.now() }).catch(() => {});
+  }
   return status === "active";
 }
