@@ -8,7 +8,7 @@ import type { Live } from "./useLive";
 
 const PATIENCE_MS = 10_000;
 
-/** A slow connection needs half a minute for its first word. For one that was lost, the client would wait ten. */
+/** A slow connection needs half a minute for its first word. For a lost one the client would wait ten minutes. */
 const LOST_MS = 60_000;
 
 /** The profile waits too, and does without the heavy document store. */
