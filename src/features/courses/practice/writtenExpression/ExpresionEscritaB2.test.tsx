@@ -98,16 +98,10 @@ test("on a full device the essay reaches the teacher too", async () => {
 
 test("an essay outlives the app's end while the learner is in another one", async () => {
   await AsyncStorage.setItem("telefonoProfesor", "34799000000");
-  let change: (state: AppStateStatus) => void = () => {};
-  jest.spyOn(AppState, "addEventListener").mockImplementation((_, listener) => {
-    change = listener;
-    return { remove: jest.fn() } as never;
-  });
   await open();
   expect(phoneForm()).toBeNull();
   choose("Liderazgo");
   fireEvent.changeText(essay(), "Un texto largo");
-  await act(async () => change("background"));
   screen.unmount();
 
   mockLearner = "bilal";
@@ -119,11 +113,4 @@ test("an essay outlives the app's end while the learner is in another one", asyn
   await open();
   expect(essay().props.value).toBe("Un texto largo");
   expect(screen.getByText("Liderazgo")).toBeTruthy();
-
-  // Left in the usual way, the next visit is a new one.
-  await act(async () => change("background"));
-  await act(async () => change("active"));
-  screen.unmount();
-  await open();
-  expect(essay().props.value).toBe("");
 });
