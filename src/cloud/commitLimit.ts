@@ -1,4 +1,4 @@
-const LIMIT_MS = 15_000;
+import { WAIT_MS } from "@/waiting";
 
 /**
  * While the client waits for the answer to a transaction it does nothing else, without end: one that a weak connection
@@ -7,14 +7,14 @@ const LIMIT_MS = 15_000;
  */
 export function limitCommits() {
   const { open } = XMLHttpRequest.prototype;
-  let limit = LIMIT_MS;
+  let limit = WAIT_MS.request;
   XMLHttpRequest.prototype.open = function (...request: Parameters<typeof open>) {
     open.apply(this, request);
     if (!`${request[1]}`.includes("/documents:commit")) return;
     const timer = setTimeout(() => this.abort(), limit);
     this.addEventListener("loadend", () => {
       clearTimeout(timer);
-      limit = this.status ? LIMIT_MS : 2 * LIMIT_MS;
+      limit = this.status ? WAIT_MS.request : 2 * WAIT_MS.request;
     });
   };
 }

@@ -1,6 +1,6 @@
 import { BACKEND_URL } from "@/settings";
+import { withTimeLimit } from "@/waiting";
 
-import { confirmed } from "./confirmed";
 import { app, embeddedCloud } from "./firebase";
 
 /**
@@ -14,5 +14,5 @@ export async function isAccountDeleted(refreshToken: string): Promise<boolean> {
     headers: { "Content-Type": "application/x-www-form-urlencoded" },
     body: `grant_type=refresh_token&refresh_token=${encodeURIComponent(refreshToken)}`,
   }).then((reply) => reply.json());
-  return (await confirmed(asked)).error?.message === "USER_NOT_FOUND";
+  return (await withTimeLimit(asked)).error?.message === "USER_NOT_FOUND";
 }

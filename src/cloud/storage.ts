@@ -1,11 +1,13 @@
 import { connectStorageEmulator, getStorage } from "firebase/storage";
 
+import { WAIT_MS } from "@/waiting";
+
 import { app, embeddedCloud } from "./firebase";
 
 export const storage = getStorage(app);
 
 /** Without these it tries for ten minutes, and a learner waits for her picture as long. */
-storage.maxUploadRetryTime = 60_000;
-storage.maxOperationRetryTime = 20_000;
+storage.maxUploadRetryTime = WAIT_MS.upload;
+storage.maxOperationRetryTime = WAIT_MS.download;
 
 if (embeddedCloud) connectStorageEmulator(storage, embeddedCloud.host, embeddedCloud.port);

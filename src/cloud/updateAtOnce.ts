@@ -1,6 +1,7 @@
 import { connectFirestoreEmulator, doc, getFirestore, writeBatch } from "firebase/firestore/lite";
 
-import { confirmed } from "./confirmed";
+import { withTimeLimit } from "@/waiting";
+
 import { app, embeddedCloud } from "./firebase";
 import { updateTogether } from "./updateTogether";
 
@@ -16,5 +17,5 @@ if (embeddedCloud) connectFirestoreEmulator(direct, embeddedCloud.host, embedded
 export async function updateAtOnce(changes: Record<string, object>): Promise<void> {
   const batch = writeBatch(direct);
   for (const [path, change] of Object.entries(changes)) batch.update(doc(direct, path), change);
-  await confirmed(batch.commit()).catch(() => updateTogether(changes));
+  await withTimeLimit(batch.commit()).catch(() => updateTogether(changes));
 }

@@ -1,7 +1,7 @@
 import { Platform } from "react-native";
 
 /** A tab that slept hears of every letter at once. */
-const PAUSE_MS = 300;
+const DEBOUNCE_MS = 300;
 
 /** Calls back when another tab of the browser has changed what the device store holds under `key`. Returns the way to stop. */
 export function onChangedElsewhere(key: string, listener: () => void): () => void {
@@ -10,7 +10,7 @@ export function onChangedElsewhere(key: string, listener: () => void): () => voi
   const hear = (change: StorageEvent) => {
     if (change.key !== key) return;
     clearTimeout(timer);
-    timer = setTimeout(listener, PAUSE_MS);
+    timer = setTimeout(listener, DEBOUNCE_MS);
   };
   window.addEventListener("storage", hear);
   return () => {

@@ -1,15 +1,15 @@
 import initSqlJs from "sql.js";
 import program from "sql.js/dist/sql-wasm-browser.wasm";
 
-import { missingFile, type OpenPackagedDatabase } from "./packagedDatabase.types";
+import { WAIT_MS } from "@/waiting";
 
-const SILENCE_MS = 20_000;
+import { missingFile, type OpenPackagedDatabase } from "./packagedDatabase.types";
 
 /** However slowly it comes, it is waited for. A silent connection would never end by itself. */
 async function fetchFile(address: string, name: string): Promise<Uint8Array> {
   const stop = new AbortController();
   const giveUp = () => stop.abort(new Error("no hay respuesta"));
-  let timer = setTimeout(giveUp, SILENCE_MS);
+  let timer = setTimeout(giveUp, WAIT_MS.download);
   try {
     const reply = await fetch(address, { signal: stop.signal });
     if (reply.status === 404) throw missingFile(name);
@@ -19,7 +19,7 @@ async function fetchFile(address: string, name: string): Promise<Uint8Array> {
     for (let part = await reader.read(); !part.done; part = await reader.read()) {
       parts.push(part.value);
       clearTimeout(timer);
-      timer = setTimeout(giveUp, SILENCE_MS);
+      timer = setTimeout(giveUp, WAIT_MS.download);
     }
     return new Uint8Array(await new Blob(parts).arrayBuffer());
   } finally {

@@ -1,11 +1,10 @@
-/** How long a page waits for its font before the next one of its list serves. */
-const PATIENCE_MS = 3000;
+import { WAIT_MS } from "@/waiting";
 
 const FONT_SHEET = /@import url\("([^"]+)"\);|<link rel="stylesheet" href="([^"]+)">/;
 
 async function answers(sheet: string): Promise<boolean> {
   const stop = new AbortController();
-  const timer = setTimeout(() => stop.abort(), PATIENCE_MS);
+  const timer = setTimeout(() => stop.abort(), WAIT_MS.webFont);
   try {
     const reply = await fetch(sheet, { signal: stop.signal });
     // The fonts themselves may lie on another server.

@@ -1,3 +1,5 @@
+import { WAIT_MS } from "@/waiting";
+
 type Reply = { ok: boolean; status: number; text: string };
 
 /**
@@ -7,7 +9,7 @@ type Reply = { ok: boolean; status: number; text: string };
 export async function request(
   address: string,
   init: RequestInit = {},
-  limitMs = 15_000,
+  limitMs = WAIT_MS.request,
   read = (reply: Response) => reply.text(),
 ): Promise<Reply> {
   const stop = new AbortController();

@@ -14,6 +14,7 @@ import { showAlert } from "@/device/alerts";
 import { onNewAccount } from "@/session/newAccounts";
 import { useUser } from "@/session/UserProvider";
 import { LoadingView } from "@/ui/LoadingView";
+import { WAIT_MS } from "@/waiting";
 
 import { LearnerProgress, type ProgressCloud } from "./learnerProgress";
 import { LEVEL_CONFIG, type LevelCode, type ProgressChange, type UserProgress } from "./record";
@@ -30,8 +31,6 @@ type ProgressSession = {
   resetAll: () => void;
   reloadProgress: () => Promise<void>;
 };
-
-const RETRY_MS = 20_000;
 
 const ProgressContext = createContext<ProgressSession | null>(null);
 
@@ -110,7 +109,7 @@ export function UserProgressProvider({ children }: PropsWithChildren) {
     if (shownUid.current !== uid) console.log("🔄 Cambio de usuario detectado, recargando progreso...");
     shownUid.current = uid;
     learner.load();
-    const timer = setInterval(() => learner.retry(), RETRY_MS);
+    const timer = setInterval(() => learner.retry(), WAIT_MS.retry);
     return () => clearInterval(timer);
     // A learner who comes back after an interruption is the same one: the sign-in itself calls for the cloud.
   }, [learner, uid, firebaseUser]);

@@ -1,3 +1,5 @@
+import { WAIT_MS, withTimeLimit } from "@/waiting";
+
 import {
   applyChange,
   createDefaultProgress,
@@ -18,10 +20,6 @@ export type ProgressCloud = {
    */
   exchange: (uid: string, answer: (stored: UserProgress | null) => UserProgress | null) => Promise<void>;
 };
-
-/** How long a screen waits for the cloud, and after what time a silent exchange counts as failed. */
-const PATIENCE_MS = 2_500;
-const EXCHANGE_LIMIT_MS = 30_000;
 
 export const getProgressStorageKey = (uid: string | null) => `userProgress_v2_${uid || "guest"}`;
 const getWaitingKey = (uid: string) => `userProgress_waiting_${uid}`;
@@ -168,7 +166,7 @@ export class LearnerProgress {
   private async meetCloud() {
     if (!this.uid) return;
     const exchange = this.queueExchange();
-    if (this.cloudAnswers && !(await endsWithin(PATIENCE_MS, exchange))) this.cloudAnswers = false;
+    if (this.cloudAnswers) await withTimeLimit(exchange, WAIT_MS.progress).catch(() => (this.cloudAnswers = false));
   }
 
   /** Behind the exchange that runs, one more waits for all who ask meanwhile. */
@@ -194,7 +192,7 @@ export class LearnerProgress {
       return isSave ? agreed : null;
     };
     try {
-      if (!(await endsWithin(EXCHANGE_LIMIT_MS, this.cloud.exchange(uid, answer)))) throw new Error("timeout");
+      await withTimeLimit(this.cloud.exchange(uid, answer), WAIT_MS.progressExchange);
     } catch (error) {
       this.cloudAnswers = false;
       const step = this.waiting.length ? "guardando progreso en" : "cargando progreso desde";
@@ -210,12 +208,4 @@ export class LearnerProgress {
 /** A record without a list was never compared with the cloud's: it waits as a whole, once there is a change. */
 function changesBeforeTheList(record: unknown, unwritten: WaitingChange[]): WaitingChange[] {
   return record && unwritten.length > 0 ? [named({ type: "merge", record })] : [];
-}
-
-/** Whether the work ended in time. It goes on in any case. */
-function endsWithin(milliseconds: number, work: Promise<void>) {
-  return new Promise<boolean>((resolve, reject) => {
-    const timer = setTimeout(() => resolve(false), milliseconds);
-    work.then(() => resolve(true), reject).finally(() => clearTimeout(timer));
-  });
 }

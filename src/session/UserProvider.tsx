@@ -2,6 +2,7 @@ import type { User } from "firebase/auth";
 import { createContext, useCallback, useContext, useEffect, useMemo, useState, type PropsWithChildren } from "react";
 
 import { LoadingView } from "@/ui/LoadingView";
+import { WAIT_MS } from "@/waiting";
 
 import { ADMIN_EMAILS } from "./contact";
 import { clearLocalAuthStorage, type InterruptedLearner } from "./localAuthStorage";
@@ -46,9 +47,6 @@ export function useUser(): UserSession {
   return session;
 }
 
-/** A weak connection can keep the sign-in service silent for minutes. Then the screens open without its answer. */
-const PATIENCE_MS = 8_000;
-
 /** Follows the sign-in service. The screens wait until the first learner, or guest, is known. */
 export function UserProvider({ children }: PropsWithChildren) {
   const { account, interrupted, signOut } = useAccount();
@@ -61,7 +59,7 @@ export function UserProvider({ children }: PropsWithChildren) {
   if (loading && (account === null || (account && isOpened))) setLoading(false);
   const [patient, setPatient] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setPatient(false), PATIENCE_MS);
+    const timer = setTimeout(() => setPatient(false), WAIT_MS.signIn);
     return () => clearTimeout(timer);
   }, []);
 

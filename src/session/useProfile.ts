@@ -1,6 +1,8 @@
 import type { User } from "firebase/auth";
 import { useCallback, useEffect, useState } from "react";
 
+import { WAIT_MS } from "@/waiting";
+
 import { syncDiplomaParticipantFromUser } from "./diplomaParticipant";
 import { readRememberedUser } from "./localAuthStorage";
 import type { UserProfile } from "./types";
@@ -26,8 +28,6 @@ async function openProfile(account: User): Promise<UserProfile | null> {
   return profile;
 }
 
-const RETRY_MS = 20_000;
-
 /** The learner's own document, and the ways to read it again and to change it. */
 export function useProfile(account: User | null | undefined) {
   const [profile, setProfile] = useState<UserProfile | null>(null);
@@ -52,7 +52,7 @@ export function useProfile(account: User | null | undefined) {
       if (!current) return;
       if (profile) setProfile(profile);
       // Her province and her document may still be unknown here.
-      else timer = setTimeout(open, RETRY_MS, account);
+      else timer = setTimeout(open, WAIT_MS.retry, account);
       setOpenedId(account.uid);
     }
     void open(account);

@@ -2,10 +2,9 @@ import type { User } from "firebase/auth";
 import { useEffect } from "react";
 
 import { notifications } from "@/device/notifications";
+import { WAIT_MS } from "@/waiting";
 
 import { requestPushToken, returnPushToken, sendPushToken } from "./pushRegistration";
-
-const RETRY_MS = 30_000;
 
 /**
  * Tells the school where push messages reach the learner who has just signed in, and that they no longer do once
@@ -25,7 +24,7 @@ export function usePushRegistration(account: User | null | undefined) {
       else if (current) await sendPushToken(pushToken, uid);
     }
     async function unregister() {
-      if (!(await returnPushToken()) && current) timer = setTimeout(unregister, RETRY_MS);
+      if (!(await returnPushToken()) && current) timer = setTimeout(unregister, WAIT_MS.retry);
     }
     void (account ? register(account.uid) : unregister());
     return () => {

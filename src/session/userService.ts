@@ -12,10 +12,10 @@ import {
 } from "firebase/auth";
 import type { DocumentData } from "firebase/firestore";
 
-import { confirmed } from "@/cloud/confirmed";
 import { auth, isFirebaseInitialized } from "@/cloud/firebase";
 import { latinDigits } from "@/engines/latinDigits";
 import { GOOGLE_WEB_CLIENT_ID } from "@/settings";
+import { WAIT_MS, withTimeLimit } from "@/waiting";
 
 import { syncDiplomaParticipantFromUser } from "./diplomaParticipant";
 import { codeOf, ERRORS, messageFor } from "./errors";
@@ -81,7 +81,7 @@ async function openProfileDocument(account: User) {
 /** The account is signed in whatever the document store says; a silent one only leaves the rest of the profile unknown. */
 async function profileAfterSignIn(account: User): Promise<UserProfile> {
   try {
-    return mapFirestoreUser(account.uid, account, await confirmed(openProfileDocument(account)));
+    return mapFirestoreUser(account.uid, account, await withTimeLimit(openProfileDocument(account)));
   } catch (error) {
     console.warn("Sign-in without a profile document:", codeOf(error));
     return knownUser(account);
@@ -137,7 +137,7 @@ async function remember(user: UserProfile, { forDiplomas = true } = {}) {
 /** Other learners see the account's name in the chats, and its address where it has none. */
 async function nameAccount(account: User, name?: string) {
   if (!name || account.displayName === name) return;
-  await confirmed(updateProfile(account, { displayName: name })).catch((error) =>
+  await withTimeLimit(updateProfile(account, { displayName: name })).catch((error) =>
     console.warn("The account keeps its name:", codeOf(error)),
   );
 }
@@ -376,8 +376,6 @@ async function publishForgottenPicture(uid: string) {
   });
 }
 
-const UPLOAD_LIMIT_MS = 90_000;
-
 /** Gives the picture's address in the cloud, or the local one when it could not be stored there. */
 async function uploadProfileImage(uid: string, localAddress: string): Promise<string> {
   if (!isFirebaseInitialized()) {
@@ -386,7 +384,7 @@ async function uploadProfileImage(uid: string, localAddress: string): Promise<st
   }
   try {
     // As a whole: a picture that gets through later ends the address of the one before, so the profile must hear of it.
-    return await confirmed(storeProfileImage(uid, localAddress), UPLOAD_LIMIT_MS);
+    return await withTimeLimit(storeProfileImage(uid, localAddress), WAIT_MS.picture);
   } catch (error) {
     console.warn("Upload profile image error:", error);
     return localAddress;

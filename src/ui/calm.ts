@@ -2,7 +2,7 @@ import { useIsFocused } from "expo-router";
 import { useEffect } from "react";
 
 /** News that come at nearly the same time are told together, and what ends an exam may speak first. */
-const GATHERING_MS = 1000;
+const DEBOUNCE_MS = 1000;
 
 let disturbed = 0;
 /** Of these, the pages that end when they are left, as an exam. An alert stays open over whatever comes. */
@@ -17,7 +17,7 @@ function settle() {
     timer = undefined;
     awaited = null;
     tell?.();
-  }, GATHERING_MS);
+  }, DEBOUNCE_MS);
 }
 
 /** Nothing that could wait is told from now on, until the returned way is taken. */

@@ -14,9 +14,9 @@ import {
   doc,
 } from "firebase/firestore";
 
-import { confirmed } from "@/cloud/confirmed";
 import { firestore } from "@/cloud/firestore";
 import { sendToLearners, type PushMessage } from "@/engines/push/pushRelay";
+import { WAIT_MS, withTimeLimit } from "@/waiting";
 
 import { answerRequest, askForChat } from "./chatRequests";
 import { keptLists } from "./keptLists";
@@ -42,7 +42,7 @@ const chatsOf = (uid: string) => query(inCollection("privateChats"), where("part
 /** Never fails, and never keeps a sender waiting for a silent server. */
 async function sendPushToUser(message: PushMessage) {
   try {
-    await confirmed(sendToLearners(message), 5_000);
+    await withTimeLimit(sendToLearners(message), WAIT_MS.push);
   } catch (error) {
     console.warn("Error enviando push notification:", error);
   }
@@ -90,7 +90,7 @@ const answerWith =
     if (!cause) return;
     const { notice, push } = chatNews(type, initiatorId, { uid, name }, chatId);
     try {
-      await confirmed(storeNotice({ ...notice, createdAt: serverTimestamp() }, cause));
+      await withTimeLimit(storeNotice({ ...notice, createdAt: serverTimestamp() }, cause));
       await sendPushToUser(push);
     } catch (error) {
       // The answer stands, and the chat's own document tells it too.

@@ -1,9 +1,7 @@
 import { getDownloadURL, ref, uploadBytes } from "firebase/storage";
 
-import { confirmed } from "@/cloud/confirmed";
 import { storage } from "@/cloud/storage";
-
-const UPLOAD_LIMIT_MS = 90_000;
+import { WAIT_MS, withTimeLimit } from "@/waiting";
 
 /** The ending of the picked file's name; "jpg" where it has none. */
 export function extensionOf(address: string): string {
@@ -30,8 +28,8 @@ export async function storeForumPicture(uid: string, address: string): Promise<s
     const extension = extensionOf(address);
     const file = ref(storage, `forum_posts/${uid}_${Date.now()}.${extension}`);
     const contentType = picture.type.startsWith("image/") ? picture.type : `image/${typeOf(extension)}`;
-    await confirmed(uploadBytes(file, picture, { contentType }), UPLOAD_LIMIT_MS);
-    return await confirmed(getDownloadURL(file));
+    await withTimeLimit(uploadBytes(file, picture, { contentType }), WAIT_MS.picture);
+    return await withTimeLimit(getDownloadURL(file));
   } finally {
     // The phone keeps the bytes until they are given back; a browser has no such method.
     (picture as Blob & { close?: () => void }).close?.();

@@ -13,9 +13,9 @@ import {
   type QueryDocumentSnapshot,
 } from "firebase/firestore";
 
-import { confirmed } from "@/cloud/confirmed";
 import { firestore } from "@/cloud/firestore";
 import { isRelayPushToken, sendPushBatches, sendToLearners, type PushMessage } from "@/engines/push/pushRelay";
+import { WAIT_MS, withTimeLimit } from "@/waiting";
 
 import { pushMessage, type publicNotice } from "./news";
 import { readField } from "./shapes";
@@ -42,7 +42,6 @@ type Errand = News & {
 /** The cloud takes no more writes at once. What the rules look up for one notice serves for all of them. */
 const AT_ONCE = 500;
 const PUSHES_AT_ONCE = 100;
-const PATIENCE_MS = 60_000;
 
 const keyFor = (sender: string) => `@telling_${sender}_`;
 const keyOf = ({ notice, cause }: Errand) => keyFor(notice.sentById) + cause;
@@ -124,12 +123,12 @@ async function learnersAfter(collection: "members" | "users", last: string | nul
   const rest = last ? [startAfter(last)] : [];
   const page = query(inCollection(collection), orderBy(documentId()), ...rest, limit(AT_ONCE));
   const asked = askCloud(() => getDocsFromServer(page));
-  return (await confirmed(asked, PATIENCE_MS)).docs;
+  return (await withTimeLimit(asked, WAIT_MS.everybodysNotice)).docs;
 }
 
 async function storeOwn(notice: News["notice"], cause: string) {
   const toUserId = notice.sentById;
-  await confirmed(whenStored(storeNotice({ ...notice, toUserId }, cause), placeOfNotice(toUserId, cause)));
+  await withTimeLimit(whenStored(storeNotice({ ...notice, toUserId }, cause), placeOfNotice(toUserId, cause)));
 }
 
 /**
@@ -160,9 +159,9 @@ async function storeForEach(learners: { id: string }[], notice: object, cause: s
   const stored = batches.get(path) ?? storeAll();
   batches.set(path, stored);
   stored.catch(() => batches.delete(path));
-  if (!(await confirmed(stored, PATIENCE_MS))) return;
-  if (await confirmed(storeFor(last), PATIENCE_MS)) return;
-  await confirmed(Promise.all(learners.map(storeFor)), PATIENCE_MS);
+  if (!(await withTimeLimit(stored, WAIT_MS.everybodysNotice))) return;
+  if (await withTimeLimit(storeFor(last), WAIT_MS.everybodysNotice)) return;
+  await withTimeLimit(Promise.all(learners.map(storeFor)), WAIT_MS.everybodysNotice);
 }
 
 /** What is refused is logged. Only administrators see the tokens of devices; the school's backend takes learners' ids. */

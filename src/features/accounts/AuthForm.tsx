@@ -2,7 +2,6 @@ import { useNavigation } from "expo-router";
 import type { ComponentProps, PropsWithChildren } from "react";
 import { ActivityIndicator, KeyboardAvoidingView, StyleSheet, View } from "react-native";
 
-import { confirmed } from "@/cloud/confirmed";
 import type { SupportTexts } from "@/content/translated";
 import { showAlert } from "@/device/alerts";
 import { useUser } from "@/session/UserProvider";
@@ -16,6 +15,7 @@ import { Press } from "@/ui/Press";
 import { RADIUS, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
 import { useGoHome } from "@/ui/useGoHome";
+import { withTimeLimit } from "@/waiting";
 
 import { AUTH_LOCALE, authAlertTitle, authLocaleText } from "./authLocale";
 import { AuthFieldLabel, AuthLocaleText, FrenchAndEnglish } from "./AuthLocaleText";
@@ -114,7 +114,7 @@ export function useEnter() {
   const start = useStart();
   const { refreshUser } = useUser();
   return async () => {
-    await confirmed(refreshUser()).catch(() => {});
+    await withTimeLimit(refreshUser()).catch(() => {});
     start();
   };
 }

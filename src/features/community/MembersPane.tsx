@@ -80,13 +80,13 @@ export function MembersPane({ uid, onChat }: { uid: string; onChat: OnChat }) {
   );
 }
 
-const TYPING_MS = 400;
+const DEBOUNCE_MS = 400;
 
 /** Waits for the end of the typing: each search costs. */
 function Found({ wanted, onChat }: { wanted: string; onChat: OnChat }) {
   const [isTyped, setTyped] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setTyped(true), TYPING_MS);
+    const timer = setTimeout(() => setTyped(true), DEBOUNCE_MS);
     return () => clearTimeout(timer);
   }, []);
   return isTyped ? <Search wanted={wanted} onChat={onChat} /> : null;

@@ -3,7 +3,6 @@ import ImagePlus from "icons/image-plus";
 import X from "icons/x";
 import { ActivityIndicator, Image, StyleSheet, Text, View } from "react-native";
 
-import { confirmed } from "@/cloud/confirmed";
 import { tellAccessRefused } from "@/device/accessRefused";
 import { showAlert } from "@/device/alerts";
 import { shrinkPicture } from "@/device/pictures";
@@ -19,6 +18,7 @@ import { IconField } from "@/ui/IconField";
 import { Press } from "@/ui/Press";
 import { RADIUS, STEP, TARGET, TEXT } from "@/ui/scale";
 import { useBusy } from "@/ui/useBusy";
+import { withTimeLimit } from "@/waiting";
 
 import { CATEGORIES } from "./categories";
 import { Sheet } from "./Sheet";
@@ -80,7 +80,7 @@ export function PostForm({ visible, author, picture, onClose }: Props) {
     try {
       const postId = await storePost({ author, picture }, { ...written, category, imageUrl });
       // Who reads of her success may close the app at once. The rest isn't waited for: it takes longer in a large school.
-      await confirmed(announcePost(author, { postId, title: written.title })).catch(() => {});
+      await withTimeLimit(announcePost(author, { postId, title: written.title })).catch(() => {});
     } catch (error) {
       console.warn("Error creating post:", error);
       return showAlert("Error", "No se pudo crear la publicación");

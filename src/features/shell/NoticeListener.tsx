@@ -3,8 +3,7 @@ import { useEffect } from "react";
 
 import { useAppIsOpen } from "@/features/community/useAppIsOpen";
 import { useUser } from "@/session/UserProvider";
-
-const RETRY_MS = 15_000;
+import { WAIT_MS } from "@/waiting";
 
 /**
  * Shows the signed-in learner's notices. Moves between screens can mount the school's layout more than once;
@@ -38,7 +37,7 @@ export function NoticeListener() {
         .catch((error) => {
           console.error("Error listening to notifications:", error);
           if (stopped) return;
-          const retry = setTimeout(listen, RETRY_MS);
+          const retry = setTimeout(listen, WAIT_MS.retry);
           stop = () => clearTimeout(retry);
         });
     void listen();

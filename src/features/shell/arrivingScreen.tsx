@@ -6,10 +6,9 @@ import { BackArrow } from "@/ui/BackArrow";
 import { FailedView } from "@/ui/FailedView";
 import { LoadingView } from "@/ui/LoadingView";
 import { useGoBack } from "@/ui/useGoBack";
+import { WAIT_MS } from "@/waiting";
 
 type Route = { default: ComponentType<object> };
-
-const PATIENCE_MS = 20_000;
 
 /** Stands for a screen while its code is on its way, and offers another try when it does not come, or not yet. */
 export function arrivingScreen(load: () => Route | Promise<Route>, loadAgain: () => Promise<Route>) {
@@ -25,7 +24,7 @@ export function arrivingScreen(load: () => Route | Promise<Route>, loadAgain: ()
 
     useEffect(() => {
       if (route !== "loading") return;
-      const timer = setTimeout(fail, PATIENCE_MS);
+      const timer = setTimeout(fail, WAIT_MS.screen);
       return () => clearTimeout(timer);
     }, [route]);
 

@@ -1,5 +1,6 @@
 import { parseJson, postJson } from "@/engines/request";
 import { BACKEND_URL, FALLBACK_BACKEND_URL, SCHOOL_WEB_DOMAIN } from "@/settings";
+import { WAIT_MS } from "@/waiting";
 
 import type { ArraigoAttachment } from "./prepareDocument";
 
@@ -15,9 +16,6 @@ export type ArraigoSubmission = {
 };
 
 const PATH = "/api/arraigos/enviar";
-
-/** Six photos over a slow connection take their time. */
-const PATIENCE_MS = 5 * 60_000;
 
 /** The addresses to try, in order, each once: an answer may be lost after the papers have arrived. */
 export function backendBases(backend = BACKEND_URL, fallback = FALLBACK_BACKEND_URL, webDomain = SCHOOL_WEB_DOMAIN) {
@@ -41,7 +39,7 @@ export async function sendDossier(submission: ArraigoSubmission, bases: string[]
   let reply: Awaited<ReturnType<typeof postJson>> | undefined;
   for (const base of bases) {
     try {
-      reply = await postJson(base + PATH, submission, PATIENCE_MS);
+      reply = await postJson(base + PATH, submission, WAIT_MS.dossier);
       attempts.push(`${base} -> ${reply.status}`);
       if (!isUnknownThere(reply.status, reply.text)) break;
     } catch {

@@ -3,9 +3,7 @@ import { child, rssItems } from "@/engines/feeds/feedItems";
 import { readHtml, requestFeed } from "@/engines/feeds/feedText";
 import { loadNews, type News } from "@/engines/feeds/lastNews";
 import { NEWS_SOURCES, type FeedSource } from "@/engines/feeds/sources";
-
-/** The page shows nothing else until the feeds have ended. */
-const PATIENCE_MS = 8_000;
+import { WAIT_MS } from "@/waiting";
 
 const SHOWN_PER_SOURCE = 5;
 
@@ -34,7 +32,7 @@ function toItem(item: Node): SourceItem {
 }
 
 async function fetchItems({ url }: FeedSource): Promise<SourceItem[]> {
-  const { text } = await requestFeed(url, {}, PATIENCE_MS);
+  const { text } = await requestFeed(url, {}, WAIT_MS.newsSource);
   return (rssItems(readXml(text)) ?? []).slice(0, SHOWN_PER_SOURCE).map(toItem);
 }
 

@@ -27,15 +27,13 @@ import { TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
 import { useGoBack } from "@/ui/useGoBack";
 import { RIGHT, WRONG } from "@/ui/Verdict";
+import { WAIT_MS } from "@/waiting";
 
 import { NotebookPaper } from "./NotebookPaper";
 import { calcSimilarityPercent, normalizeText } from "./similarity";
 
 const INSTRUCTION =
   "porfavor coge un papel de un cuaderno con las linea, sigue el ejemplo,toma una foto y enviarla para su evaluacion";
-
-/** A photo on a poor connection, and its turn among others. */
-const PATIENCE = 120_000;
 
 type Result = { detected: string; matched: boolean; precision: number };
 
@@ -47,7 +45,7 @@ async function readHandwriting(imageBase64: string, { id, targetText }: (typeof 
   const reply = await postJson(
     `${BACKEND_URL}/api/ocr-aprende-escribir`,
     { imageBase64, expectedText: targetText, exerciseId: id, userId: auth?.currentUser?.uid ?? "anon" },
-    PATIENCE,
+    WAIT_MS.handwriting,
   );
   if (!reply.ok) throw new Error(reply.text || "Error OCR");
   const { detectedText, matched } = JSON.parse(reply.text);
