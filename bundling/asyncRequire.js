@@ -107,8 +107,8 @@ function asyncRequire(id, paths) {
   const result = importMaybeSync(id, paths);
   if (!(result instanceof Promise)) return Object.assign(Promise.resolve(result), { _result: result });
   // Only the router looks at `_result`, for a screen to show at once.
-  const { arrivingScreen } = require("../src/features/shell/arrivingScreen");
-  const screen = arrivingScreen(
+  const { lazyScreen } = require("../src/features/shell/lazyScreen");
+  const screen = lazyScreen(
     () => importMaybeSync(id, paths),
     () => importAgain(id, paths),
   );

@@ -1,7 +1,7 @@
 import { Text, type TextProps } from "react-native";
 
 import { isRightToLeft } from "./direction";
-import { keepNumbers } from "./frenchSpacing";
+import { keepNumbers } from "./typography";
 import type { SupportLanguage } from "./supportLanguage";
 import { SupportText } from "./SupportText";
 

@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from "react-native";
 
 import { GREY } from "./colors";
-import { keepPunctuation } from "./frenchSpacing";
+import { keepPunctuation } from "./typography";
 import { TEXT } from "./scale";
 import { useSupportLanguage, type SupportLanguage } from "./supportLanguage";
 

@@ -1,7 +1,7 @@
 import { Platform, Text, type TextProps, type TextStyle } from "react-native";
 
 import { isRightToLeft } from "@/ui/direction";
-import { keepNumbers } from "@/ui/frenchSpacing";
+import { keepNumbers } from "@/ui/typography";
 
 /** Many write in two languages. A phone finds each paragraph's direction by itself. */
 const OWN_DIRECTIONS = { unicodeBidi: "plaintext" } as TextStyle;

@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { AlertHost } from "@/device/alerts";
 import { useAdAfterUnit } from "@/lesson/ads/useAdAfterUnit";
-import { LeftScreen } from "@/ui/LeftScreen";
+import { InertWhenLeft } from "@/ui/InertWhenLeft";
 
 import { AppProviders } from "./AppProviders";
 import { InterruptedSession } from "./InterruptedSession";
@@ -28,7 +28,9 @@ export function RootLayout() {
       <KeyboardAvoidingView behavior="padding" style={styles.pages}>
         <Stack
           screenOptions={{ headerShown: false }}
-          screenLayout={({ route, children }) => <LeftScreen isGroup={route.name === "(tabs)"}>{children}</LeftScreen>}
+          screenLayout={({ route, children }) => (
+            <InertWhenLeft isGroup={route.name === "(tabs)"}>{children}</InertWhenLeft>
+          )}
         />
       </KeyboardAvoidingView>
       {dark ? <StatusBarGround /> : null}

@@ -1,6 +1,6 @@
 import { Tabs } from "expo-router";
 
-import { LeftScreen } from "@/ui/LeftScreen";
+import { InertWhenLeft } from "@/ui/InertWhenLeft";
 
 import { NoticeListener } from "./NoticeListener";
 import { withoutRepeats } from "./tabHistory";
@@ -37,7 +37,7 @@ export function TabLayout() {
         backBehavior="fullHistory"
         UNSTABLE_router={withoutRepeats}
         tabBar={noBar}
-        screenLayout={({ children }) => <LeftScreen>{children}</LeftScreen>}
+        screenLayout={({ children }) => <InertWhenLeft>{children}</InertWhenLeft>}
         screenOptions={{ headerShown: false }}
       >
         {Object.entries(TITLES).map(([name, title]) => (

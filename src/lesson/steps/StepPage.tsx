@@ -3,7 +3,7 @@ import { useEffect, useRef, type PropsWithChildren, type ReactNode } from "react
 import { KeyboardAvoidingView, StyleSheet, Text, View } from "react-native";
 
 import type { Translated } from "@/content/translated";
-import { takeFocus } from "@/ui/Arrival";
+import { takeFocus } from "@/ui/AutoFocus";
 import { BackArrow } from "@/ui/BackArrow";
 import { BilingualText } from "@/ui/BilingualText";
 import { GREEN, GREY, INK, LINE, PALE_GREEN } from "@/ui/colors";

@@ -4,7 +4,7 @@ import { Text, type TextProps } from "react-native";
 import type { SupportTexts } from "@/content/translated";
 import { InlineSupport } from "@/lesson/support";
 import { INK } from "@/ui/colors";
-import { keepEndings } from "@/ui/frenchSpacing";
+import { keepEndings } from "@/ui/typography";
 
 const BOLD = { fontWeight: "700", color: INK } as const;
 

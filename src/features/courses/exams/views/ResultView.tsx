@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { useSchoolLocale } from "@/lesson/SchoolLocaleProvider";
 import { ActionButton } from "@/ui/ActionButton";
-import { Arrival } from "@/ui/Arrival";
+import { AutoFocus } from "@/ui/AutoFocus";
 import { Card } from "@/ui/Card";
 import { Celebration } from "@/ui/Celebration";
 import { INK } from "@/ui/colors";
@@ -35,9 +35,9 @@ export function ResultView({ exam, outcome, actions }: Props) {
         contentContainerStyle={[styles.content, { paddingTop: insets.top + 32, paddingBottom: insets.bottom + 32 }]}
       >
         <Icon size={88} {...(outcome.passed ? { of: CircleCheck, color: "#fff" } : failedSign)} />
-        <Arrival role="heading" aria-level={1}>
+        <AutoFocus role="heading" aria-level={1}>
           <Text style={styles.title}>{title}</Text>
-        </Arrival>
+        </AutoFocus>
         <View style={styles.lines}>
           {lines.map((line) => (
             <Text key={line} style={styles.line}>

@@ -17,7 +17,7 @@ import {
 } from "@/engines/exams/attempt";
 import { isFullyMatched, isRight } from "@/engines/exams/questions";
 import { ActionButton } from "@/ui/ActionButton";
-import { Arrival } from "@/ui/Arrival";
+import { AutoFocus } from "@/ui/AutoFocus";
 import { BackArrow } from "@/ui/BackArrow";
 import { INK } from "@/ui/colors";
 import { gradient } from "@/ui/gradient";
@@ -73,9 +73,9 @@ export function TestView({ exam, attempt, step, onRenew }: Props) {
       <RevealScroll key={place} contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 32 }]}>
         <View style={styles.question}>
           {test.showsTopic && question.topic ? <Text style={styles.topic}>{question.topic.toUpperCase()}</Text> : null}
-          <Arrival role="heading">
+          <AutoFocus role="heading">
             <Text style={styles.text}>{question.text}</Text>
-          </Arrival>
+          </AutoFocus>
         </View>
         <Answers exam={exam} attempt={attempt} step={answer} />
         {movesOnAlone ? null : (

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from "react";
 
 /** The phone takes the screens that were left out of its accessibility tree by itself. */
-export function LeftScreen({ children }: PropsWithChildren<{ isGroup?: boolean }>) {
+export function InertWhenLeft({ children }: PropsWithChildren<{ isGroup?: boolean }>) {
   return children;
 }

@@ -10,7 +10,7 @@ export function takeFocus(part: View | null) {
 }
 
 /** Takes the focus as it comes: for what follows in place of the button that was pressed. */
-export function Arrival(props: ViewProps) {
+export function AutoFocus(props: ViewProps) {
   const place = useRef<View>(null);
   useEffect(() => takeFocus(place.current), []);
   return <View ref={place} accessible tabIndex={-1} {...props} />;

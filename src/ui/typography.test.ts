@@ -1,4 +1,4 @@
-import { keepNumbers, keepPunctuation } from "./frenchSpacing";
+import { keepNumbers, keepPunctuation } from "./typography";
 
 it("ties French punctuation to its word and leaves other blanks alone", () => {
   const shown = keepPunctuation("Ana : « Me gusta » ! Et toi ?");

@@ -11,8 +11,8 @@ import { WAIT_MS } from "@/waiting";
 type Route = { default: ComponentType<object> };
 
 /** Stands for a screen while its code is on its way, and offers another try when it does not come, or not yet. */
-export function arrivingScreen(load: () => Route | Promise<Route>, loadAgain: () => Promise<Route>) {
-  return function ArrivingScreen(props: object) {
+export function lazyScreen(load: () => Route | Promise<Route>, loadAgain: () => Promise<Route>) {
+  return function LazyScreen(props: object) {
     const [route, setRoute] = useState<Route | "loading" | "failed">("loading");
 
     // What an earlier try still brings is welcome; its failure no longer counts.

@@ -33,7 +33,7 @@ const inPlaceOf = (control: HTMLElement, page: HTMLElement) =>
  * For a browser, which never notices that a new page is there. It gets the name of the page in front, and keyboard and
  * screen reader are led to that page's heading as it comes, or back to what was tapped there.
  */
-export function useArrival(inFront: boolean) {
+export function usePageFocus(inFront: boolean) {
   const screen = useRef<HTMLDivElement>(null);
   const tapped = useRef<HTMLElement>(null);
 
