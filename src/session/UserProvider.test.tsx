@@ -132,6 +132,16 @@ it("knows the learner of this device, and nobody else, when the cloud gives no p
   }
 });
 
+it("takes a document off her diplomas that the cloud doesn't know as hers", async () => {
+  await AsyncStorage.multiSet([
+    ["participanteId", "ana"],
+    ["documentoParticipante", "X1"],
+  ]);
+  await report("ana");
+  await finishRead("ana");
+  expect(await AsyncStorage.getItem("documentoParticipante")).toBeNull();
+});
+
 it("asks again for a profile that a slow connection has kept back", async () => {
   await report("ana");
   jest.useFakeTimers();

@@ -38,6 +38,14 @@ test("an account keeps what a later profile leaves out; another account never se
   expect(formatParticipantFullName(await loadDiplomaParticipantData(null, "carla"))).toBe("Participante");
 });
 
+test("what an older version stored, which noted no owner, is on nobody's diploma", async () => {
+  await AsyncStorage.multiSet([
+    ["documentoParticipante", "X1"],
+    ["emailParticipante", "bea@example.org"],
+  ]);
+  expect(await loadDiplomaParticipantData({ id: "bea", firstName: "Bea" })).toMatchObject({ documento: "", email: "" });
+});
+
 test("a guest's diploma tells nothing of who signed out before, and she finds her name again", async () => {
   await syncDiplomaParticipantFromUser({ id: "ana", firstName: "Ana", lastName: "López", documento: "X1" });
   for (const data of [await loadDiplomaParticipantData(null, null), await readStoredParticipant(null)])

@@ -43,11 +43,13 @@ function inTurn(step: () => Promise<void>): Promise<void> {
   return run;
 }
 
-/** Empties the keys when they hold the data of another account. */
+/**
+ * Empties the keys unless they are known to hold this account's data. Versions that noted no owner left one learner's
+ * document beside the next one's name and address.
+ */
 async function claimKeys(accountId: string) {
-  const owner = await AsyncStorage.getItem(OWNER_KEY);
-  if (owner === accountId) return;
-  if (owner) await AsyncStorage.multiRemove(Object.values(KEYS));
+  if ((await AsyncStorage.getItem(OWNER_KEY)) === accountId) return;
+  await AsyncStorage.multiRemove(Object.values(KEYS));
   await AsyncStorage.setItem(OWNER_KEY, accountId);
 }
 

@@ -22,8 +22,11 @@ async function openProfile(account: User): Promise<UserProfile | null> {
     console.warn("❌ No se encontró perfil en Firestore");
     return null;
   }
-  // A full device has no room for them, and the profile is shown all the same.
-  await syncDiplomaParticipantFromUser(profile).catch((error) => console.warn("Diploma data on the device:", error));
+  // What the cloud doesn't know isn't hers: earlier versions may have given her another learner's document. A full device
+  // has no room for them, and the profile is shown all the same.
+  await syncDiplomaParticipantFromUser({ documento: null, ...profile }).catch((error) =>
+    console.warn("Diploma data on the device:", error),
+  );
   void import("./userDocument").then(({ addMissingCard }) => addMissingCard(account.uid, profile)).catch(() => {});
   return profile;
 }
