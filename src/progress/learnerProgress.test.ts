@@ -338,3 +338,30 @@ test("one account takes over what a visitor has learned, the next one none of it
   await finish(bea.learner.inherit(visitor.learner));
   expect(earned(school.documents.get("bea")!)).toEqual([]);
 });
+
+test("on a full device a visitor's marks stay hers until the cloud has them, and go to one account alone", async () => {
+  const school = new School();
+  const phone: Phone = new Map();
+  const visitor = school.open(phone, "");
+  await visitor.complete("A1", 1);
+  // What stands there may change, and nothing is added.
+  phone.set = (key, text) => {
+    if (!phone.has(key)) throw new Error("full");
+    return Map.prototype.set.call(phone, key, text);
+  };
+  const kept = () => earned(JSON.parse(phone.get(getProgressStorageKey(null))!));
+
+  school.refusing = true;
+  const ana = school.open(phone);
+  await finish(ana.learner.inherit(visitor.learner));
+  expect(kept()).toEqual(["A1.1"]);
+
+  school.refusing = false;
+  ana.learner.retry();
+  await pass(1_000);
+  expect([earned(school.documents.get("ana")!), kept()]).toEqual([["A1.1"], []]);
+
+  school.signedIn = "bea";
+  await finish(school.open(phone, "bea").learner.inherit(visitor.learner));
+  expect(earned(school.documents.get("bea")!)).toEqual([]);
+});

@@ -46,6 +46,8 @@ export class LearnerProgress {
   /** The cloud's record, where the device had no room for it and holds an older one. */
   private unkept?: UserProgress;
   private cloudAnswers = true;
+  /** On a full device what she has done is safe only in her own record, until the cloud has it. */
+  private visitor?: LearnerProgress;
 
   private syncing = Promise.resolve();
   private exchanging = Promise.resolve();
@@ -94,11 +96,8 @@ export class LearnerProgress {
   /** A newly made account goes on from what its learner did as a visitor. The next visitor begins anew. */
   async inherit(visitor: LearnerProgress) {
     await visitor.meetDevice();
-    const inherited = this.change({ type: "merge", record: visitor.state.progress });
-    await this.syncing;
-    // On a full device the record is safe only where it was.
-    if (!this.unwritten.length) await visitor.change({ type: "resetAll" });
-    await inherited;
+    this.visitor = visitor;
+    await this.change({ type: "merge", record: visitor.state.progress });
   }
 
   /** To be called now and then: delivers what an unreachable cloud has missed, or a full device that has room by now. */
@@ -151,6 +150,9 @@ export class LearnerProgress {
       console.warn("❌ Error guardando progreso local:", error);
       this.unkept = agreed ?? this.unkept;
     }
+    if (this.unwritten.length) return;
+    void this.visitor?.change({ type: "resetAll" });
+    this.visitor = undefined;
   }
 
   private async readJson(key: string, otherwise: unknown): Promise<unknown> {
