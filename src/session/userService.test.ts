@@ -370,10 +370,22 @@ it.each(["picture", "profile"])(
     jest.useRealTimers();
     expect(await uploaded).toBe("file:///chosen.jpg");
     mockSilent = false;
+    // Another learner of this device has a new one too.
+    jest.spyOn(globalThis, "fetch").mockResolvedValueOnce({ blob: async () => ({}) } as Response);
+    expect(await UserService.uploadProfileImage("bea", "file:///hers.jpg")).toBe("https://pictures/new");
     const ana = account({}) as { user: firebaseAuth.User };
     expect(await UserService.openUserProfile(ana.user)).toMatchObject({ photoURL: "https://pictures/new" });
   },
 );
+
+it("tells the profile once of a new picture that an earlier version noted for the whole device", async () => {
+  const ana = account({}) as { user: firebaseAuth.User };
+  await AsyncStorage.setItem("new_picture", "ana");
+  for (const photoURL of ["https://pictures/new", "https://pictures/later"]) {
+    mockDocuments["users/ana"] = { name: "Ana", photoURL: "https://pictures/later", createdAt: new Date() };
+    expect(await UserService.openUserProfile(ana.user)).toMatchObject({ photoURL });
+  }
+});
 
 it("brings a new name to the account, whose name the others see, also when the connection broke at first", async () => {
   const ana = { uid: "ana", displayName: "Estudiante" };

@@ -328,8 +328,19 @@ async function openAccount(registration: UserRegistration): Promise<AuthResult> 
   }
 }
 
-/** Whose new picture is on its way to the cloud or there, while her profile may not have its address yet. */
-const NEW_PICTURE_KEY = "new_picture";
+/** Her new picture is on its way to the cloud or there, while her profile may not have its address yet. */
+const newPictureKey = (uid: string) => `new_picture_${uid}`;
+
+/** Earlier versions kept one for the device. Each holds whose it is. */
+async function newPictureKeys(uid: string) {
+  const kept = await AsyncStorage.multiGet([newPictureKey(uid), "new_picture"]);
+  return kept.flatMap(([key, owner]) => (owner === uid ? [key] : []));
+}
+
+const forgetNewPicture = (uid: string) =>
+  newPictureKeys(uid)
+    .then((keys) => AsyncStorage.multiRemove(keys))
+    .catch(() => {});
 
 async function pictureFile(uid: string) {
   const [{ getDownloadURL, ref, uploadBytes }, { storage }] = await Promise.all([
@@ -343,7 +354,7 @@ async function storeProfileImage(uid: string, localAddress: string): Promise<str
   const { uploadBytes, file } = await pictureFile(uid);
   const picture = await (await fetch(localAddress)).blob();
   // Before the cloud's answer, which a closed app never hears.
-  await AsyncStorage.setItem(NEW_PICTURE_KEY, uid).catch(() => {});
+  await AsyncStorage.setItem(newPictureKey(uid), uid).catch(() => {});
   await uploadBytes(file, picture, { contentType: picture.type || "image/jpeg" });
   return publishPicture(uid);
 }
@@ -362,17 +373,17 @@ async function publishPicture(uid: string): Promise<string> {
   // A start without the cloud's answer would show no picture.
   const remembered = await readRememberedUser(uid).catch(() => null);
   if (remembered) await remember({ ...remembered, photoURL }, { forDiplomas: false });
-  await AsyncStorage.removeItem(NEW_PICTURE_KEY).catch(() => {});
+  await forgetNewPicture(uid);
   return photoURL;
 }
 
 /** She may have closed the app as soon as she saw her new picture. */
 async function publishForgottenPicture(uid: string) {
-  if ((await AsyncStorage.getItem(NEW_PICTURE_KEY)) !== uid) return;
+  if (!(await newPictureKeys(uid)).length) return;
   await publishPicture(uid).catch(async (error) => {
     // Her first one, which never arrived.
     if (codeOf(error) !== "storage/object-not-found") throw error;
-    await AsyncStorage.removeItem(NEW_PICTURE_KEY);
+    await forgetNewPicture(uid);
   });
 }
 
