@@ -81,9 +81,15 @@ function transformed(transform: Transform, old: Value | undefined, time: string,
   throw new Refusal("INVALID_ARGUMENT", `Unknown transform of ${transform.fieldPath}`);
 }
 
+const largest = 2n ** 63n - 1n;
+
 function add(old: Value | undefined, amount: Value): Value {
   if (!old || !isNumber(old)) return amount;
-  return numberValue(numberOf(old) + numberOf(amount), "integerValue" in old && "integerValue" in amount);
+  if (old.integerValue === undefined || amount.integerValue === undefined)
+    return numberValue(numberOf(old) + numberOf(amount), false);
+  const sum = BigInt(old.integerValue) + BigInt(amount.integerValue);
+  if (sum === BigInt.asIntN(64, sum)) return { integerValue: String(sum) };
+  return { integerValue: String(sum > 0 ? largest : -largest - 1n) };
 }
 
 function further(old: Value | undefined, limit: Value, direction: 1 | -1): Value {

@@ -284,6 +284,21 @@ test.each([
   expect((await cloud.post(`/v1/${root}:commit`, { writes }, "owner")).status).toBe(400);
 });
 
+test.each([
+  ["9223372036854775807", 1, "9223372036854775807"],
+  ["-9223372036854775807", -2, "-9223372036854775808"],
+  ["9007199254740992", 1, "9007199254740993"],
+])("to %s can be added %i: it gives %s", async (before, amount, after) => {
+  const chat = { name: `${root}/privateChats/counted`, fields: { unread: { integerValue: before } } };
+  const transform = { fieldPath: "unread", increment: { integerValue: amount } };
+  const { body } = await cloud.post(
+    `/v1/${root}:commit`,
+    { writes: [{ update: chat, updateTransforms: [transform] }] },
+    "owner",
+  );
+  expect(body.writeResults?.[0].transformResults).toEqual([{ integerValue: after }]);
+});
+
 test.each(["a chat that there is", "one that there is not"])("a commit does not tell %s", async (kind) => {
   const chat = `${root}/privateChats/private_ana_ben`;
   await cloud.post(
