@@ -79,7 +79,7 @@ function serve(server: http.Server, options: LocalCloudOptions): { close: () => 
   const tokens = new TokenSigner(dataDir);
   const accounts = new Accounts(dataDir);
   const documents = new DocumentStore(dataDir);
-  addMissingMembers(documents);
+  addMissingMembers(documents, documentRules);
   const files = new FileStore(dataDir);
   const pushTokens = new PushTokens(dataDir);
   const callers = new Callers(tokens, accounts);

@@ -20,7 +20,7 @@ export function toRuleValue(value: Value): RuleValue {
 const dictOf = (fields: Fields = {}) =>
   new Dict(Object.entries(fields).map(([name, value]) => [name, toRuleValue(value)]));
 
-export const resourceOf = (document: StoredDocument) =>
+export const resourceOf = (document: Pick<StoredDocument, "path" | "fields">) =>
   new Dict([
     ["data", dictOf(document.fields)],
     ["id", document.path.slice(document.path.lastIndexOf("/") + 1)],

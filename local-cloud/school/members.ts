@@ -1,16 +1,22 @@
+import { resourceOf } from "../documents/ruleValues";
 import type { DocumentStore } from "../documents/store";
-
-/** What learners may know of each other; the app writes the same. */
-const shared = ["name", "firstName", "lastName", "photoURL", "photo", "online"];
+import type { Ruleset } from "../rules/ruleset";
 
 const root = "projects/solvaria-local/databases/(default)/documents";
 
-/** Learners from before there were cards in `members` get theirs. Later ones come from the app. */
-export function addMissingMembers(documents: DocumentStore) {
-  for (const { path, fields } of [...documents.collection("users")]) {
-    const card = path.replace("users", "members");
-    if (documents.get(card) || !fields.createdAt) continue;
-    const known = Object.entries(fields).filter(([field]) => shared.includes(field));
-    documents.commit([{ update: { name: `${root}/${card}`, fields: Object.fromEntries(known) } }]);
+/**
+ * Learners from before there were cards in `members` get theirs: of their own documents, what they might write on one.
+ * Later cards come from the app.
+ */
+export function addMissingMembers(documents: DocumentStore, rules: Ruleset) {
+  for (const { path: own, fields } of [...documents.collection("users")]) {
+    const path = own.replace("users", "members");
+    if (documents.get(path) || !fields.createdAt) continue;
+    const claims = { sub: own.slice(own.indexOf("/") + 1) };
+    const shared = Object.entries(fields).filter(([name, value]) => {
+      const incoming = resourceOf({ path, fields: { [name]: value } });
+      return rules.allows("create", `databases/(default)/documents/${path}`, { claims, incoming });
+    });
+    documents.commit([{ update: { name: `${root}/${path}`, fields: Object.fromEntries(shared) } }]);
   }
 }

@@ -3,7 +3,9 @@ import { once } from "node:events";
 import fs from "node:fs";
 import path from "node:path";
 import { startLocalCloud } from "../server";
-import { scratchFolder } from "./cloud";
+import type { Fields } from "../documents/values";
+import { scratchFolder, startCloud } from "./cloud";
+import { root } from "./judge";
 
 const start = (dataDir: string) => startLocalCloud({ port: 0, host: "127.0.0.1", dataDir, webRoot: dataDir });
 
@@ -60,4 +62,30 @@ test("a first start on a full disk leaves no half key", async () => {
   full.mockRestore();
   await (await start(dataDir)).close();
   expect(fs.statSync(path.join(dataDir, "token-key")).size).toBe(32);
+});
+
+/** A cloud that finds these documents stored. */
+function startWith(documents: Record<string, Fields>, time: string) {
+  const dataDir = scratchFolder();
+  const entries = Object.entries(documents).map(([name, fields]) => ({ time, documents: { [name]: { fields } } }));
+  fs.writeFileSync(
+    path.join(dataDir, "documents.jsonl"),
+    entries.map((entry) => `${JSON.stringify(entry)}\n`).join(""),
+  );
+  return startCloud({ dataDir });
+}
+
+test("learners from before there were cards get one, and others see there only what the rules allow", async () => {
+  const allowed = { firstName: { stringValue: "Eva" }, online: { booleanValue: true } };
+  const fields = {
+    ...allowed,
+    name: { stringValue: "a".repeat(500) },
+    photo: { mapValue: {} },
+    phone: { stringValue: "799 000 000" },
+    createdAt: { timestampValue: "2026-01-01T00:00:00Z" },
+  };
+  const cloud = await startWith({ "users/eva": fields }, "2026-01-01T00:00:00.000000Z");
+  const { body } = await cloud.post(`/v1/${root}:batchGet`, { documents: [`${root}/members/eva`] }, "owner");
+  await cloud.close();
+  expect(body[0].found.fields).toEqual(allowed);
 });
