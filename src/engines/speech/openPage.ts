@@ -5,7 +5,7 @@ export function openPage(html: string, { recogniser = true } = {}) {
   const heard: any = { start: jest.fn(), stop: jest.fn() };
   const page = {
     document: {
-      body: {},
+      body: { classList: { add() {}, remove() {} } },
       getElementById: (id: string) => (html.includes(`id="${id}"`) ? (elements[id] ??= { style: {} }) : null),
     },
     window: {

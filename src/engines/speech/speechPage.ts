@@ -3,6 +3,7 @@ import type { FullyTranslated } from "@/content/translated";
 import { escapeText, scriptValue } from "@/device/pageScript";
 import type { SupportLanguage } from "@/ui/supportLanguage";
 
+import { listening } from "./listening";
 import { SCHOOL_LOOK, type SpeechLook } from "./looks";
 import { scoreSimilarity } from "./scoreSimilarity";
 
@@ -62,7 +63,7 @@ const inBothLanguages = (text: FullyTranslated, lang: SupportLanguage) =>
 
 /**
  * `listen(page)` wires the recogniser to the page's buttons. `page` says what differs:
- * `missing` [status, error] without a recogniser, `hear` for each text, `failed` when a button throws, and where it
+ * `missing` [status, error] without a recogniser, `hear` for each text, `refused` when a button throws, and where it
  * has its own word for it, `recording`.
  * A learner who wasn't heard reads why, in `lang` too, until she speaks again. That she wasn't heard well is no fault
  * that the app should know of.
@@ -70,6 +71,7 @@ const inBothLanguages = (text: FullyTranslated, lang: SupportLanguage) =>
  * Written for the old browsers inside old phones.
  */
 export const listenScript = (lang: SupportLanguage) => `
+var listening = ${listening};
 var unheard = ${inBothLanguages(UNHEARD, lang)};
 var notListening = ${inBothLanguages(NOT_LISTENING, lang)};
 var noRecogniser = ${inBothLanguages(NO_RECOGNISER, lang)};
@@ -82,61 +84,40 @@ function post(type, payload) {
   try { window.ReactNativeWebView.postMessage(JSON.stringify({ type: type, payload: payload })); } catch (e) {}
 }
 function listen(page) {
-  var Recognition = window.SpeechRecognition || window.webkitSpeechRecognition;
-  if (!Recognition) {
+  function explain(fault) {
+    if (!fault) return "Detenido";
+    return fault === "unheard" ? unheard : fault === "service-not-allowed" ? noRecogniser : notListening;
+  }
+  var microphone = listening({
+    started: function () {
+      show("status", page.recording || "Grabando...");
+      window.scrollTo(0, 0);
+      post("status", "start");
+    },
+    heard: function (text) {
+      show("out", text);
+      page.hear(text);
+    },
+    failed: function (fault) {
+      byId("status").innerHTML = explain(fault || "error");
+      post("error", fault || "error");
+    },
+    ended: function (fault) {
+      byId("status").innerHTML = explain(fault);
+      window.scrollTo(0, document.body.scrollHeight);
+      post("status", "end");
+    },
+    refused: page.refused
+  });
+  if (!microphone) {
     byId("status").innerHTML = page.missing[0] + noRecogniser;
     window.scrollTo(0, document.body.scrollHeight);
     post("error", page.missing[1]);
     return;
   }
-  var recognition = new Recognition();
-  recognition.lang = "es-ES";
-  recognition.interimResults = true;
-  recognition.maxAlternatives = 1;
-  // Browsers have several words for speech that they could make nothing of, and some only end. A phone that doesn't even
-  // start has told her why itself.
-  var outcome = "Detenido";
-  recognition.onstart = function () {
-    outcome = unheard;
-    document.body.className = "listening";
-    show("status", page.recording || "Grabando...");
-    window.scrollTo(0, 0);
-    post("status", "start");
-  };
-  recognition.onend = function () {
-    document.body.className = "";
-    byId("status").innerHTML = outcome;
-    outcome = "Detenido";
-    window.scrollTo(0, document.body.scrollHeight);
-    post("status", "end");
-  };
-  recognition.onerror = function (event) {
-    if (event.error === "no-speech" || event.error === "aborted") return;
-    // After some faults no end comes.
-    outcome = byId("status").innerHTML = event.error === "service-not-allowed" ? noRecogniser : notListening;
-    post("error", event.error || "error");
-  };
-  recognition.onresult = function (event) {
-    var text = "";
-    for (var i = event.resultIndex; i < event.results.length; i++) text += event.results[i][0].transcript + " ";
-    text = text.trim();
-    // Android may end with an empty text after words that it understood: they stand.
-    if (!text) return;
-    outcome = "Detenido";
-    show("out", text);
-    page.hear(text);
-  };
-  function attempt(action) {
-    return function () {
-      try { recognition[action](); } catch (e) {
-        // Tapped again, it goes on listening.
-        if (e.name !== "InvalidStateError") page.failed(e, action);
-      }
-    };
-  }
-  byId("start").onclick = attempt("start");
-  byId("stop").onclick = attempt("stop");
-  if (page.startsAfter) setTimeout(attempt("start"), page.startsAfter);
+  byId("start").onclick = microphone.start;
+  byId("stop").onclick = microphone.stop;
+  if (page.startsAfter) setTimeout(microphone.start, page.startsAfter);
 }`;
 
 const scoringScript = ({ percent }: SpeechLook) => `
@@ -145,7 +126,7 @@ var steps = ${scriptValue(percent.steps)};
 listen({
   missing: ["Web Speech no disponible", "no-sr"],
   startsAfter: 300,
-  failed: function () {},
+  refused: function () {},
   hear: function (text) {
     var percent = scoreSimilarity(text, target);
     var color = steps.filter(function (step) { return percent >= step[0]; })[0][1];
@@ -158,7 +139,7 @@ listen({
 const TRANSCRIPT_SCRIPT = `
 listen({
   missing: ["Web Speech API no disponible en este motor.", "Web Speech API no disponible"],
-  failed: function (error) { post("error", String(error)); },
+  refused: function (error) { post("error", String(error)); },
   hear: function (text) { post("result", text); }
 });`;
 

@@ -3,6 +3,7 @@ import { GRAMMAR_LESSONS } from "@/content/robot";
 import { DIALOG_CLOSING, HABLAR_WEB_UI, WITHOUT_VOICE } from "@/content/robot/screenTexts";
 import { inBreaths } from "@/device/inBreaths";
 import { escapeText, scriptValue } from "@/device/pageScript";
+import { listening } from "@/engines/speech/listening";
 import { TRANSLATION_URL } from "@/settings";
 import type { SupportLanguage } from "@/ui/supportLanguage";
 
@@ -11,7 +12,6 @@ import type { DialogSessionContext, GuidedDialog } from "../types";
 import { conversation, type PageData, type PageParts } from "./conversation";
 import { encodeForScript } from "./encode";
 import { highlighting } from "./highlighting";
-import { listening } from "./listening";
 import { STYLE } from "./look";
 import { teachersVoice } from "./teachersVoice";
 import { translations } from "./translations";

@@ -1,11 +1,11 @@
 import type { DIALOG_CLOSING, HABLAR_WEB_UI } from "@/content/robot/screenTexts";
 import type { inBreaths } from "@/device/inBreaths";
+import type { listening } from "@/engines/speech/listening";
 import type { SupportLanguage } from "@/ui/supportLanguage";
 
 import type { teachersLanguage } from "../language";
 import type { DialogSessionContext, DialogStep, GuidedDialog } from "../types";
 import type { highlighting } from "./highlighting";
-import type { listening } from "./listening";
 import type { teachersVoice } from "./teachersVoice";
 import type { translations } from "./translations";
 
@@ -100,6 +100,8 @@ export function conversation(parts: PageParts, data: PageData) {
 
   let initialised = false;
   let microphone: ReturnType<typeof listening>;
+  /** What she said and the recogniser isn't sure of yet. */
+  let openAnswer = "";
 
   // ---- The page's elements
 
@@ -182,13 +184,6 @@ export function conversation(parts: PageParts, data: PageData) {
     if (!initialised) return;
     document.body.classList.toggle("speaking", speaking);
     setText("botStatus", speaking ? "Hablando..." : "Esperando tu respuesta");
-  }
-
-  function makeReadyToListen() {
-    // The recogniser would take the teacher's own words for the learner's answer. He may look silent and speak on.
-    voice.hush();
-    // A long explanation pushes the phrase out of sight.
-    byId("userPhrase").parentElement!.scrollIntoView({ block: "nearest" });
   }
 
   // ---- What the learner sees
@@ -388,8 +383,47 @@ export function conversation(parts: PageParts, data: PageData) {
     if (text) byId("voiceHelp").scrollIntoView({ block: "nearest" });
   }
 
-  function askToRepeat() {
-    showWarning(data.unheard.es, data.unheard.support);
+  /** This browser can't listen at all, or may not. */
+  function showLack(text: string) {
+    showWarning(text, data.noRecogniser);
+  }
+
+  function openMicrophone() {
+    return parts.listening({
+      started: function () {
+        openAnswer = "";
+        showStatus("🎤 Grabando...");
+      },
+      heard: function (text, final) {
+        openAnswer = final ? "" : text;
+        if (final) handleAnswer(text);
+      },
+      failed: function (fault) {
+        const tell = fault === "service-not-allowed" ? showLack : showWarning;
+        tell("Error de micrófono: " + (fault || "desconocido"));
+      },
+      ended: function (fault) {
+        const answer = openAnswer;
+        openAnswer = "";
+        showStatus("Micrófono detenido");
+        handleAnswer(answer);
+        if (fault === "unheard") showWarning(data.unheard.es, data.unheard.support);
+      },
+      refused: function (error, action) {
+        if (action === "start") showWarning("Micrófono web falló.");
+        else console.log("The microphone was not listening:", error);
+      },
+    });
+  }
+
+  function listen() {
+    if (!microphone) return showLack("Reconocimiento no disponible en este navegador.");
+    showWarning("");
+    // The recogniser would take the teacher's own words for the learner's answer. He may look silent and speak on.
+    voice.hush();
+    // A long explanation pushes the phrase out of sight.
+    byId("userPhrase").parentElement!.scrollIntoView({ block: "nearest" });
+    microphone.start();
   }
 
   // ---- Moving on
@@ -404,8 +438,9 @@ export function conversation(parts: PageParts, data: PageData) {
   }
 
   function beginAgainAt(dialogIndex: number) {
+    openAnswer = "";
     // It would hear the teacher begin.
-    microphone.abort();
+    if (microphone) microphone.abort();
     state.dialogIndex = dialogIndex;
     state.stepIndex = 0;
     state.dialogStarted = false;
@@ -458,16 +493,8 @@ export function conversation(parts: PageParts, data: PageData) {
     setShown("startDialog", true);
     showStatus('Listo. Pulsa "Empezar diálogo".');
     // Comes last: where it can't listen, its advice is scrolled into view.
-    microphone = parts.listening({
-      hear: handleAnswer,
-      missed: askToRepeat,
-      lack: function (text) {
-        showWarning(text, data.noRecogniser);
-      },
-      showStatus: showStatus,
-      warn: showWarning,
-      prepare: makeReadyToListen,
-    });
+    microphone = openMicrophone();
+    if (!microphone) showLack("Este dispositivo no soporta reconocimiento de voz.");
     window.onerror = reportError;
     document.addEventListener("touchstart", traceStatus("Touch"), { capture: true, passive: true });
     document.addEventListener("click", traceStatus("Click"), true);
@@ -475,10 +502,10 @@ export function conversation(parts: PageParts, data: PageData) {
     byId("startDialog").onclick = startDialogFlow;
     byId("start").onclick = function () {
       // There is nothing to answer yet.
-      if (state.dialogStarted) microphone.start();
+      if (state.dialogStarted) listen();
       else startDialogFlow();
     };
-    byId("stop").onclick = microphone.stop;
+    if (microphone) byId("stop").onclick = microphone.stop;
     byId("nextDialog").onclick = goToNextDialog;
     byId("resetDialog").onclick = resetAllDialogs;
   }

@@ -46,7 +46,7 @@ const LISTENING_SCRIPT = `
 listen({
   missing: ["Reconocimiento de voz no disponible en este dispositivo", "no-sr"],
   recording: "🎤 Grabando...",
-  failed: function (error, action) {
+  refused: function (error, action) {
     if (action === "start") show("status", "Error al iniciar. Intenta de nuevo.");
   },
   hear: function (text) {
