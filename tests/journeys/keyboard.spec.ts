@@ -56,9 +56,21 @@ test("each page tells its name as it comes, and back leads to what was tapped", 
   await expect(page.getByRole("button", { name: "École virtuelle" })).toBeFocused();
 });
 
-test("a verdict is in sight on a small phone, under the folded guide", async ({ page }) => {
+test("a small phone shows what the guide speaks of, and a verdict under the folded guide", async ({ page }) => {
   await page.setViewportSize({ width: 360, height: 640 });
   await page.goto("/A1_Acceso/clases/Unidad1");
+  for (const section of [
+    "Frases Útiles para Presentarse",
+    "Vocabulario Clave",
+    "Ejemplo de Diálogo",
+    "Expresión oral · Profesor robótico",
+    "Gramática Básica",
+    "Ejemplos escritos",
+    "Ejercicios Interactivos",
+  ]) {
+    await page.getByRole("button", { name: "Siguiente" }).tap();
+    await expect(page.getByText(section, { exact: true })).toBeInViewport();
+  }
   const exercise = page.getByRole("heading", { name: "Ejercicio 1:" }).locator("..");
   await exercise.getByRole("button").last().tap();
   await expect(exercise.getByRole("status")).toBeInViewport({ ratio: 1 });
