@@ -147,6 +147,15 @@ test("placeholders stand only where a learner has been asked before", () => {
     expect(places(CONVERSATION_DIALOGS_RAW, field, "{{")).toEqual([]);
 });
 
+test("what she is to fill in is told her in Arabic, not spelled out as if she should say it", () => {
+  const blanks = (text = "") => text.match(/[[(].*?[\])]/g);
+  const open = stepsOf([...GUIDED_DIALOGS, ...GRAMMAR_DIALOGS]).filter(({ step }) => blanks(step.userPrompt));
+  expect(open.length).toBeGreaterThan(5);
+  expect(open.map(({ key, step }) => [key, blanks(step.userPromptPronAr)])).toEqual(
+    open.map(({ key, step }) => [key, blanks(step.userPromptAr)]),
+  );
+});
+
 test("texts fit the page", () => {
   const tooLong = stepsOf([...CONVERSATION_DIALOGS_RAW, ...GRAMMAR_DIALOGS_RAW]).filter(
     ({ step }) => step.userPrompt.length > 67 || step.hint.length > 50 || step.botPositive.length > 35,
