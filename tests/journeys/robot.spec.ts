@@ -2,15 +2,16 @@ import { expect, test, type Page } from "@playwright/test";
 
 import { answerAlert, readsAloud, register } from "./learner";
 
-/** What the robot says aloud, in every frame. */
+/** What the robot says aloud, in every frame; an empty text where he breaks off. */
 async function listensToRobot(page: Page) {
   const spoken: string[] = [];
   await page.exposeFunction("robotSaid", (text: string) => spoken.push(text));
   await page.addInitScript(() => {
+    const said = (text: string) => (window as unknown as { robotSaid: (text: string) => void }).robotSaid(text);
     const voice = {
-      cancel() {},
+      cancel: () => said(""),
       speak(utterance: SpeechSynthesisUtterance) {
-        (window as unknown as { robotSaid: (text: string) => void }).robotSaid(utterance.text);
+        said(utterance.text);
         utterance.onstart?.({} as SpeechSynthesisEvent);
       },
     };
@@ -75,6 +76,7 @@ test("the trial ends in the course, and a refused microphone is explained", asyn
   await expect(page.getByText("Permite el micrófono en los ajustes")).toBeVisible();
 
   await readsAloud(page);
+  const spoken = await listensToRobot(page);
   await page.reload();
   await page.getByRole("button", { name: /Empezar demo/ }).click();
   await robot(page)
@@ -84,7 +86,9 @@ test("the trial ends in the course, and a refused microphone is explained", asyn
     await expect(robot(page).getByText(`Frase ${answer} de 3`)).toBeVisible();
     await robot(page).getByRole("button", { name: "Responder" }).click();
   }
+  await expect.poll(() => spoken.at(-1)).toContain("despedirte");
   await robot(page).getByRole("button", { name: "Siguiente diálogo" }).click();
+  await expect.poll(() => spoken.at(-1)).toBe("");
   await answerAlert(page, "الذهاب إلى Curso A1");
   await expect(page).toHaveURL(/A1_Acceso/);
 });

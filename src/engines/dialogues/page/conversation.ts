@@ -224,7 +224,6 @@ export function conversation(parts: PageParts, data: PageData) {
     hidePhraseHelp();
     setBox("resultHint", "");
     setBox("finalMessage", "");
-    voice.stop();
     setText("botStatus", "Esperando...");
     showProgress(1);
     setText("stepProgress", "Frase 1 de " + (dialog ? dialog.steps.length : 0));
@@ -439,6 +438,7 @@ export function conversation(parts: PageParts, data: PageData) {
 
   function beginAgainAt(dialogIndex: number) {
     openAnswer = "";
+    voice.hush();
     // It would hear the teacher begin.
     if (microphone) microphone.abort();
     state.dialogIndex = dialogIndex;

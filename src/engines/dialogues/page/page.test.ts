@@ -347,6 +347,16 @@ test("the teacher falls silent before the microphone opens, also when he only lo
   expect(page.spoken().at(-1)).toEqual([""]);
 });
 
+test.each(["resetDialog", "nextDialog"])(
+  "who goes on while the teacher speaks has heard enough: %s",
+  async (button) => {
+    const page = await open([dialog("unidad-2-robot"), dialog("unidad-3-robot")]);
+    page.press("startDialog");
+    page.press(button);
+    expect(page.spoken().at(-1)).toEqual([""]);
+  },
+);
+
 test.each(["resetDialog", "nextDialog"])("who goes on with the microphone open closes it: %s", async (button) => {
   const page = await open([dialog("unidad-2-robot"), dialog("unidad-3-robot")]);
   page.press("startDialog");

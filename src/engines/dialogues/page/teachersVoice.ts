@@ -31,12 +31,6 @@ export function teachersVoice(
     showSpeaking(false);
   }
 
-  function stop() {
-    turn += 1;
-    clearTimeout(timer);
-    showSpeaking(false);
-  }
-
   function hasOwnVoice() {
     return Boolean(window.speechSynthesis) && "SpeechSynthesisUtterance" in window;
   }
@@ -91,10 +85,12 @@ export function teachersVoice(
 
   /** Falls silent in the middle of a text. */
   function hush() {
-    stop();
+    turn += 1;
+    clearTimeout(timer);
+    showSpeaking(false);
     if (hasOwnVoice()) window.speechSynthesis.cancel();
     else speakThroughApp({ texts: [""] });
   }
 
-  return { speak, stop, hush };
+  return { speak, hush };
 }

@@ -91,7 +91,7 @@ export function HablarEspanolScreen() {
   }
 
   function endDemo() {
-    setSession(null);
+    closePage();
     showAlert(pick(HABLAR_SCREEN_UI.demoFinishedTitle), pick(HABLAR_SCREEN_UI.demoFinishedBody), [
       { text: pick(HABLAR_SCREEN_UI.demoLater), style: "cancel" },
       { text: pick(HABLAR_SCREEN_UI.demoGoA1), onPress: () => router.push(COURSE) },
@@ -102,7 +102,7 @@ export function HablarEspanolScreen() {
     if (demo && next > 0) endDemo();
     else if (isAccessible(next)) select(next);
     else {
-      setSession(null);
+      closePage();
       promptUnlock(next, () => select(next));
     }
   }
