@@ -20,6 +20,7 @@ jest.mock("expo-router", () => ({
   useRouter: () => ({ replace: jest.fn() }),
   useNavigation: () => ({ isFocused: () => true }),
   useLocalSearchParams: () => mockAddress,
+  useFocusEffect: () => {},
   useIsFocused: () => true,
   usePathname: () => "/",
 }));

@@ -3,12 +3,12 @@ import { StyleSheet, View } from "react-native";
 import type { CourseClass } from "@/content/classes/types";
 import { EjerciciosInteractivos } from "@/engines/exercises/EjerciciosInteractivos";
 import { useUser } from "@/session/UserProvider";
-import { Page } from "@/ui/Page";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 
 import { ClassHead } from "./ClassHead";
 import { FinishButton } from "./FinishButton";
 import { LessonCard } from "./LessonCard";
+import { LessonPage } from "./LessonPage";
 import { MENUS } from "./menus";
 import { useClassFinish } from "./useClassFinish";
 
@@ -34,7 +34,7 @@ function ClassPage({ lesson, onFinish }: Props & { onFinish?: () => void }) {
   const engine = <EjerciciosInteractivos ejercicios={exercises} onComplete={onFinish} draftKey={draftKey} />;
   return (
     // Who signs in next on this phone begins the class herself.
-    <Page key={learnerId} background={head.look === "lines" ? "#f5f5f5" : "#f5f7fa"} contentStyle={styles.page}>
+    <LessonPage key={learnerId} background={head.look === "lines" ? "#f5f5f5" : "#f5f7fa"} contentStyle={styles.page}>
       <ClassHead lesson={lesson} />
       {page.map((part, place) =>
         part === "exercises" ? (
@@ -51,7 +51,7 @@ function ClassPage({ lesson, onFinish }: Props & { onFinish?: () => void }) {
         ),
       )}
       {onFinish ? <FinishButton plain={plainFinishButton} onPress={onFinish} /> : null}
-    </Page>
+    </LessonPage>
   );
 }
 

@@ -4,6 +4,7 @@ import type { CourseClass } from "@/content/classes/types";
 import { showAlert } from "@/device/alerts";
 import { useUserProgress } from "@/progress/UserProgressProvider";
 
+import { openNextLesson } from "./LessonPage";
 import { MENUS } from "./menus";
 
 /** Records a class as finished, then opens the next one or offers the way back to the menu. */
@@ -20,7 +21,7 @@ export function useClassFinish(level: CourseClass["level"], id: string, next?: s
     // The last answer may come from another copy of the class, as she leaves that one for elsewhere.
     if (!navigation.isFocused()) return;
     if (next) {
-      router.push(`${route}/clases/${next}` as Href);
+      openNextLesson(router, `${route}/clases/${next}` as Href);
       return;
     }
     showAlert("Unidad finalizada", goOn, [

@@ -8,7 +8,6 @@ import { EjerciciosInteractivos } from "@/engines/exercises/EjerciciosInteractiv
 import { useQuietOnLeave } from "@/lesson/useQuietOnLeave";
 import { BackArrow } from "@/ui/BackArrow";
 import { GREEN, INK } from "@/ui/colors";
-import { Page } from "@/ui/Page";
 import { ScenePicture } from "@/ui/pictures/ScenePicture";
 import { STEP, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
@@ -16,6 +15,7 @@ import { SupportText } from "@/ui/SupportText";
 import { Dialogue, Equivalent, Examples, ReadAloudLine, Section, UnitTitle } from "./parts";
 import { useNextUnit } from "./useNextUnit";
 import { FinishButton } from "../../classes/FinishButton";
+import { LessonPage } from "../../classes/LessonPage";
 
 /** Units 1 to 3: cards with words, rules, dialogues and advice, then the exercises. */
 export function CardUnitScreen({ unit }: { unit: CardUnitContent }) {
@@ -25,7 +25,7 @@ export function CardUnitScreen({ unit }: { unit: CardUnitContent }) {
   useQuietOnLeave();
 
   return (
-    <Page background="#f5f7fa" contentStyle={styles.page}>
+    <LessonPage background="#f5f7fa" contentStyle={styles.page}>
       <View style={styles.head}>
         <ScenePicture scene={picture} label={heroImageLabel} photo={`A2_Unidad${number}`} style={styles.picture} />
         <View style={styles.back}>
@@ -40,7 +40,7 @@ export function CardUnitScreen({ unit }: { unit: CardUnitContent }) {
       ))}
       <EjerciciosInteractivos ejercicios={ejercicios} />
       <FinishButton onPress={handleFinish} />
-    </Page>
+    </LessonPage>
   );
 }
 

@@ -7,7 +7,6 @@ import { A2 } from "@/content/lessons/course";
 import { useQuietOnLeave } from "@/lesson/useQuietOnLeave";
 import { BackArrow } from "@/ui/BackArrow";
 import { GREEN, INK } from "@/ui/colors";
-import { Page } from "@/ui/Page";
 import { ScenePicture } from "@/ui/pictures/ScenePicture";
 import { STEP, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
@@ -16,6 +15,7 @@ import { EjerciciosUnidad } from "./EjerciciosUnidad";
 import { Dialogue, Equivalent, Examples, ReadAloudLine, Section, UnitTitle } from "./parts";
 import { useNextUnit } from "./useNextUnit";
 import { FinishButton } from "../../classes/FinishButton";
+import { LessonPage } from "../../classes/LessonPage";
 
 /** Units 4 to 10: sections from the context to written examples, then the exercises. */
 export function SectionUnitScreen({ unit }: { unit: SectionUnitContent }) {
@@ -30,7 +30,7 @@ export function SectionUnitScreen({ unit }: { unit: SectionUnitContent }) {
     </View>
   );
   return (
-    <Page header={back} background="#f5f7fa" contentStyle={styles.page}>
+    <LessonPage header={back} background="#f5f7fa" contentStyle={styles.page}>
       <ScenePicture scene={picture} label={heroImageLabel} height={160} photo={`A2_Unidad${number}`} />
       <UnitTitle title={title} />
       {sections.map((section) => (
@@ -48,7 +48,7 @@ export function SectionUnitScreen({ unit }: { unit: SectionUnitContent }) {
       </Section>
       <EjerciciosUnidad ejercicios={ejercicios} />
       <FinishButton onPress={handleFinish} />
-    </Page>
+    </LessonPage>
   );
 }
 

@@ -1,0 +1,24 @@
+import { useFocusEffect, type Href } from "expo-router";
+import { useCallback, useRef, type ComponentProps } from "react";
+import type { ScrollView } from "react-native";
+
+import { Page } from "@/ui/Page";
+
+let isWayOn = false;
+
+export function openNextLesson(router: { push: (to: Href) => void }, lesson: Href) {
+  isWayOn = true;
+  router.push(lesson);
+}
+
+/** A lesson is found where she left it. Only the one before leads to its top: her finger is still on the finish button. */
+export function LessonPage(props: ComponentProps<typeof Page>) {
+  const scroller = useRef<ScrollView>(null);
+  useFocusEffect(
+    useCallback(() => {
+      if (isWayOn) scroller.current?.scrollTo({ y: 0, animated: false });
+      isWayOn = false;
+    }, []),
+  );
+  return <Page scroll={{ ref: scroller }} {...props} />;
+}
