@@ -25,5 +25,6 @@ async function main() {
 if (require.main === module)
   main().catch((error: NodeJS.ErrnoException) => {
     console.error(error.code === "EADDRINUSE" ? `${error.message}. Choose another port with PORT=…` : error.message);
-    process.exit(1);
+    // `npm start` tries no more.
+    process.exit(2);
   });

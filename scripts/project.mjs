@@ -35,17 +35,41 @@ export function run([command, args], env = {}, { quiet = false } = {}) {
 /** Node itself: whoever starts it through `npx` ends only the wrapper. */
 export const cloud = [process.execPath, ["--import", "tsx", "local-cloud/main.ts"]];
 
-/** Starts a command that goes on until this process ends. One of Node's learns of that end however it comes. */
+/** What the embedded cloud says when it can't begin: a taken port or a broken file will not mend itself. */
+const CANNOT_BEGIN = 2;
+
+const CAUSES = {
+  SIGABRT: "its memory was full",
+  SIGKILL: "the system has killed it, mostly because the memory is full",
+};
+
+/**
+ * Starts a command that goes on until this process ends. When the embedded cloud dies it begins again, and it learns of
+ * this process's end however that comes.
+ */
 export function keepRunning([command, args], env = {}) {
-  const stdio = ["inherit", "inherit", "inherit", ...(command === process.execPath ? ["ipc"] : [])];
-  const child = spawn(command, args, { cwd: root, stdio, env: { ...process.env, ...env } });
-  const stop = () => child.kill();
-  process.on("exit", stop);
+  const isCloud = command === process.execPath;
+  const stdio = ["inherit", "inherit", "inherit", ...(isCloud ? ["ipc"] : [])];
+  const deaths = [];
+  let child;
+  const start = () => {
+    child = spawn(command, args, { cwd: root, stdio, env: { ...process.env, ...env } });
+    child.on("exit", (code, signal) => {
+      if (!isCloud || code === 0 || code === CANNOT_BEGIN) process.exit(code ?? 0);
+      const cause = CAUSES[signal] ?? `${signal ?? `error ${code}`}, see above`;
+      if (deaths.push(Date.now()) >= 5 && Date.now() - deaths.at(-5) < 60_000) {
+        console.error(`\nThe embedded cloud has died five times in a minute and stays off: ${cause}.`);
+        process.exit(1);
+      }
+      say(`The embedded cloud has died: ${cause}. It begins again with all that was stored…`);
+      start();
+    });
+  };
+  start();
+  process.on("exit", () => child.kill());
   for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => process.exit());
   // A killed npm takes its shell along, which tells nobody.
   if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === parent || process.exit(), 500).unref();
-  child.on("exit", (code) => process.exit(code ?? 0));
-  return child;
 }
 
 export function installPackages() {
