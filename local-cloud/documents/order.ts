@@ -1,29 +1,35 @@
 import { readField } from "./fields";
 import type { StoredDocument } from "./store";
-import { comparePaths, compareValues } from "./values";
+import { compareValues } from "./values";
+import type { Value } from "./values";
 
 export const documentName = "__name__";
 
 /** By which fields documents are sorted. With the name among them, no two share a place. */
 export type Order = readonly { fieldPath: string; direction: 1 | -1 }[];
 
-function compareDocuments(a: StoredDocument, b: StoredDocument, order: Order): number {
-  for (const { fieldPath, direction } of order) {
-    const result =
-      fieldPath === documentName
-        ? comparePaths(a.path, b.path)
-        : compareValues(readField(a.fields, fieldPath)!, readField(b.fields, fieldPath)!);
+type Place = (Value | undefined)[];
+
+const placeOf = ({ path, fields }: StoredDocument, order: Order): Place =>
+  order.map(({ fieldPath }) => (fieldPath === documentName ? { referenceValue: path } : readField(fields, fieldPath)));
+
+/** A document without one of the fields has no place. */
+const isPlace = (place: Place): place is Value[] => !place.includes(undefined);
+
+function comparePlaces(a: Value[], b: Value[], order: Order): number {
+  for (const [i, { direction }] of order.entries()) {
+    const result = compareValues(a[i], b[i]);
     if (result) return result * direction;
   }
   return 0;
 }
 
-/** A document without one of the fields has no place. */
-const hasPlace = ({ fields }: StoredDocument, order: Order) =>
-  order.every(({ fieldPath }) => fieldPath === documentName || readField(fields, fieldPath) !== undefined);
-
+/** Reads every document only once. */
 export const inOrder = (documents: Iterable<StoredDocument>, order: Order): StoredDocument[] =>
-  [...documents].filter((document) => hasPlace(document, order)).sort((a, b) => compareDocuments(a, b, order));
+  Array.from(documents, (document) => ({ document, place: placeOf(document, order) }))
+    .filter((one): one is { document: StoredDocument; place: Value[] } => isPlace(one.place))
+    .sort((a, b) => comparePlaces(a.place, b.place, order))
+    .map(({ document }) => document);
 
 /** How many come first of which `isBefore` holds; it must hold of none behind them. */
 export function countWhile(row: StoredDocument[], isBefore: (document: StoredDocument) => boolean): number {
@@ -57,9 +63,11 @@ export class Collection extends Map<string, StoredDocument> {
   replace(path: string, document: StoredDocument | undefined) {
     const before = this.get(path);
     for (const { order, row } of this.rows.values()) {
-      const placeOf = (one: StoredDocument) => countWhile(row, (other) => compareDocuments(other, one, order) < 0);
-      if (before && hasPlace(before, order)) row.splice(placeOf(before), 1);
-      if (document && hasPlace(document, order)) row.splice(placeOf(document), 0, document);
+      const indexOf = (place: Value[]) =>
+        countWhile(row, (other) => comparePlaces(placeOf(other, order) as Value[], place, order) < 0);
+      const [old, next] = [before, document].map((one) => (one ? placeOf(one, order) : [undefined]));
+      if (isPlace(old)) row.splice(indexOf(old), 1);
+      if (document && isPlace(next)) row.splice(indexOf(next), 0, document);
     }
     if (document) this.set(path, document);
     else this.delete(path);

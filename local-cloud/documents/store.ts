@@ -1,9 +1,10 @@
 import { join } from "node:path";
-import { countGrowth } from "../limits/allowance";
+import { countKept } from "../limits/allowance";
 import { Refusal } from "../http";
 import { Journal } from "../journal";
 import { Collection } from "./order";
 import type { Order } from "./order";
+import { PackedDocument } from "./packedDocument";
 import { checkedSize } from "./validity";
 import type { Fields } from "./values";
 import { documentPath } from "./wire";
@@ -16,6 +17,8 @@ export interface StoredDocument {
   fields: Fields;
   createTime: string;
   updateTime: string;
+  /** What it takes of the memory, in bytes. */
+  size: number;
 }
 
 export interface Change {
@@ -116,7 +119,7 @@ export class DocumentStore {
       if (write.update) {
         const outcome = fieldsAfter(write, before?.fields ?? {}, time, spend);
         spend(checkedSize(outcome.fields));
-        after = { path: target, fields: outcome.fields, createTime: before?.createTime ?? time, updateTime: time };
+        after = new PackedDocument(target, outcome.fields, before?.createTime ?? time, time);
         if (outcome.results.length) results = outcome.results;
       }
       const replaces = before || write.currentDocument?.exists;
@@ -151,7 +154,7 @@ export class DocumentStore {
   private keep(commit: Commit) {
     const documents: Entry["documents"] = {};
     for (const { path, before, after } of commit.changes) {
-      countGrowth(before?.fields, after?.fields);
+      countKept("growth", (after?.size ?? 0) - (before?.size ?? 0));
       documents[path] = after ? { fields: after.fields, createTime: createdEarlier(after) } : null;
     }
     this.journal.append({ time: commit.time, documents });
@@ -169,15 +172,8 @@ export class DocumentStore {
 
   private replay({ time, documents }: Entry) {
     this.lastMicros = Math.max(this.lastMicros, microsOf(time));
-    for (const [path, kept] of Object.entries(documents)) {
-      const document = kept && {
-        path,
-        fields: kept.fields,
-        createTime: kept.createTime ?? time,
-        updateTime: time,
-      };
-      this.put(path, document ?? undefined);
-    }
+    for (const [path, kept] of Object.entries(documents))
+      this.put(path, kept ? new PackedDocument(path, kept.fields, kept.createTime ?? time, time) : undefined);
   }
 
   private *snapshot(): Iterable<Entry> {

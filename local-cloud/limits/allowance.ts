@@ -8,8 +8,8 @@ const gigabyte = 1024 * megabyte;
 
 /**
  * What one caller may leave here in a day: files and lines of the journals on the disk, and by how much he may make
- * grow what is stored, which always lies in the memory as well and takes some five times as much there. A class behind
- * one address is one caller, so there is room for thirty large dossiers and for a day's lessons of many learners.
+ * grow what is stored, which always lies in the memory as well. A class behind one address is one caller, so there is
+ * room for thirty large dossiers and for a day's lessons of many learners.
  */
 const mostADay = { files: 2 * gigabyte, lines: gigabyte, growth: 50 * megabyte };
 

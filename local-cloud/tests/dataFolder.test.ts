@@ -9,12 +9,16 @@ import { root } from "./judge";
 
 const start = (dataDir: string) => startLocalCloud({ port: 0, host: "127.0.0.1", dataDir, webRoot: dataDir });
 
-test("a suspended server keeps its data folder, a killed one leaves it free", async () => {
-  const dataDir = scratchFolder();
-  const first = spawn(process.execPath, ["--import", "tsx", path.join(__dirname, "trialServer.ts")], {
+/** As its own process. */
+const spawnServer = (dataDir: string, ...options: string[]) =>
+  spawn(process.execPath, [...options, "--import", "tsx", path.join(__dirname, "trialServer.ts")], {
     env: { ...process.env, PORT: "0", SOLVARIA_DATA: dataDir },
     stdio: ["ignore", "pipe", "inherit"],
   });
+
+test("a suspended server keeps its data folder, a killed one leaves it free", async () => {
+  const dataDir = scratchFolder();
+  const first = spawnServer(dataDir);
   await once(first.stdout, "data");
   first.kill("SIGSTOP");
   const journals = () => fs.readdirSync(dataDir).map((name) => `${name} ${fs.statSync(path.join(dataDir, name)).ino}`);
@@ -64,15 +68,14 @@ test("a first start on a full disk leaves no half key", async () => {
   expect(fs.statSync(path.join(dataDir, "token-key")).size).toBe(32);
 });
 
-/** A cloud that finds these documents stored. */
-function startWith(documents: Record<string, Fields>, time: string) {
+/** A data folder in which these documents are stored. */
+function folderWith(documents: Record<string, Fields>, time = "2026-01-01T00:00:00.000000Z") {
   const dataDir = scratchFolder();
-  const entries = Object.entries(documents).map(([name, fields]) => ({ time, documents: { [name]: { fields } } }));
-  fs.writeFileSync(
-    path.join(dataDir, "documents.jsonl"),
-    entries.map((entry) => `${JSON.stringify(entry)}\n`).join(""),
+  const lines = Object.entries(documents).map(([name, fields]) =>
+    JSON.stringify({ time, documents: { [name]: { fields } } }),
   );
-  return startCloud({ dataDir });
+  fs.writeFileSync(path.join(dataDir, "documents.jsonl"), `${lines.join("\n")}\n`);
+  return dataDir;
 }
 
 test("learners from before there were cards get one, and others see there only what the rules allow", async () => {
@@ -84,8 +87,17 @@ test("learners from before there were cards get one, and others see there only w
     phone: { stringValue: "799 000 000" },
     createdAt: { timestampValue: "2026-01-01T00:00:00Z" },
   };
-  const cloud = await startWith({ "users/eva": fields }, "2026-01-01T00:00:00.000000Z");
+  const cloud = await startCloud({ dataDir: folderWith({ "users/eva": fields }) });
   const { body } = await cloud.post(`/v1/${root}:batchGet`, { documents: [`${root}/members/eva`] }, "owner");
   await cloud.close();
   expect(body[0].found.fields).toEqual(allowed);
 });
+
+test("a server starts although what is stored, once read, would fill its memory many times", async () => {
+  const list = { arrayValue: { values: Array(60_000).fill({ mapValue: {} }) } };
+  const documents = Array.from({ length: 16 }, (_, n) => [`userProgress/${n}`, { list }]);
+  const server = spawnServer(folderWith(Object.fromEntries(documents)), "--max-old-space-size=80");
+  const word = await Promise.race([once(server.stdout, "data"), once(server, "exit")]);
+  server.kill("SIGKILL");
+  expect(String(word)).toContain("localhost");
+}, 90_000);

@@ -1,0 +1,43 @@
+import { getHeapStatistics } from "node:v8";
+import type { StoredDocument } from "./store";
+import type { Fields } from "./values";
+
+/** By the length of their texts. Nested maps take thirteen times that when they are read, so this is a quarter of all. */
+const mostRead = getHeapStatistics().heap_size_limit / 50;
+
+/** Besides its text: the names, times and places by which a document is found. In bytes, roughly. */
+const around = 500;
+
+let read: PackedDocument[] = [];
+let length = 0;
+
+/**
+ * Lies in the memory as its text, beside what Node limits: so whatever fits on the disk can be opened again. What was
+ * asked for lately is kept ready.
+ */
+export class PackedDocument implements StoredDocument {
+  readonly size: number;
+  private readonly text: Buffer;
+  private ready: Fields | undefined;
+
+  constructor(
+    readonly path: string,
+    fields: Fields,
+    readonly createTime: string,
+    readonly updateTime: string,
+  ) {
+    this.text = Buffer.from(JSON.stringify(fields));
+    this.size = this.text.length + path.length + around;
+  }
+
+  get fields(): Fields {
+    if (this.ready) return this.ready;
+    if (length > mostRead) {
+      for (const document of read) document.ready = undefined;
+      [read, length] = [[], 0];
+    }
+    read.push(this);
+    length += this.size;
+    return (this.ready = JSON.parse(this.text.toString()) as Fields);
+  }
+}
