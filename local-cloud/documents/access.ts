@@ -45,8 +45,8 @@ export class Access {
     if (!proven) throw refused();
   }
 
-  readonly guardWrite: Guard = (kind, { path, before, after }) => {
-    const time = after && new Time(comparableTime(after.updateTime));
+  readonly guardWrite: Guard = (kind, { path, before, after }, date) => {
+    const time = new Time(comparableTime(date));
     const allowed = this.allows(kind, path, before && resourceOf(before), after && resourceOf(after), time);
     if (!allowed) throw refused();
   };

@@ -101,3 +101,31 @@ test("a server starts although what is stored, once read, would fill its memory 
   server.kill("SIGKILL");
   expect(String(word)).toContain("localhost");
 }, 90_000);
+
+const year = 365 * 24 * 60 * 60 * 1000;
+const today = Date.now();
+
+test.each([
+  ["was a year ahead once", today, today],
+  // As an old machine's without a battery; what was stored is nearer to the truth.
+  ["has lost the time", Date.UTC(2000, 0), today + year],
+])("the clock %s: new entries are dated well, and who listens misses none", async (_, now, date) => {
+  const clock = jest.spyOn(Date, "now").mockReturnValue(now);
+  const log = jest.spyOn(console, "warn").mockImplementation();
+  const time = new Date(today + year).toISOString().replace("Z", "000Z");
+  const cloud = await startCloud({ dataDir: folderWith({ "messages/old": {} }, time) });
+  const { body: ana } = await cloud.account("signUp", { email: "ana@example.org", password: "secreta" });
+  const updateTransforms = [{ fieldPath: "timestamp", setToServerValue: "REQUEST_TIME" }];
+  const writes = [{ update: { name: `${root}/messages/new`, fields: {} }, updateTransforms }];
+  const { body } = await cloud.post(`/v1/${root}:commit`, { writes }, "owner");
+  const resumeToken = Buffer.from(time).toString("base64");
+  const heard = await cloud.listen(ana.idToken, { from: [{ collectionId: "messages" }] }, resumeToken);
+  while (!heard.text.includes("CURRENT")) await new Promise((resolve) => setTimeout(resolve, 20));
+  await cloud.close();
+  const warnings = log.mock.calls.flat();
+  [clock, log].forEach((spy) => spy.mockRestore());
+  expect(warnings).toEqual(now === today ? [expect.stringContaining("The clock was ahead")] : []);
+  const [{ timestampValue }] = body.writeResults[0].transformResults;
+  expect(timestampValue.slice(0, 19)).toBe(new Date(date).toISOString().slice(0, 19));
+  expect(heard.text.match(/messages\/\w+/g)).toEqual(["messages/new"]);
+});
