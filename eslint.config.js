@@ -28,6 +28,8 @@ module.exports = defineConfig([
     files: ["**/*.mjs", "tests/setup.js"],
     languageOptions: { globals: { Buffer: "readonly", jest: "readonly" } },
   },
+  // No compiler stands between these and a browser from 2020.
+  { files: ["public/**/*.js"], languageOptions: { ecmaVersion: 2020, sourceType: "script" } },
   {
     rules: {
       "import/no-unresolved": "off",

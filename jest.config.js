@@ -36,9 +36,9 @@ module.exports = {
       transform: { "\\.[jt]sx?$": "babel-jest" },
     },
     {
-      displayName: "phone",
+      displayName: "phone and page",
       testEnvironment: "node",
-      testMatch: ["<rootDir>/tests/phone/*.test.ts"],
+      testMatch: ["<rootDir>/tests/{phone,page}/*.test.ts"],
       transform: { "\\.[jt]sx?$": "babel-jest" },
     },
   ],

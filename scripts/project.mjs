@@ -6,6 +6,7 @@ import { networkInterfaces } from "node:os";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 
+import { inlinePageScripts } from "./inlinePageScripts.mjs";
 import { keepOffline } from "./keepOffline.mjs";
 import { splitSharedCode } from "./splitSharedCode.mjs";
 
@@ -87,6 +88,7 @@ export function buildWeb(folder = "dist") {
   if (existsSync(mark) && readFileSync(mark, "utf8") === sources) return;
   say("Building the web app…");
   run(npx("expo", "export", "-p", "web", "--output-dir", folder), { EXPO_OFFLINE: "1", CI: "1" }, { quiet: true });
+  inlinePageScripts(join(root, folder));
   splitSharedCode(join(root, folder));
   keepOffline(join(root, folder));
   writeFileSync(mark, sources);
