@@ -12,16 +12,20 @@ const PHOTO = {
   ),
 };
 
-test("a learner photographs her papers, sends them and hears that they arrived", async ({ page }) => {
+test("a learner photographs her papers, sends them and hears that they arrived", async ({ page, context }) => {
   await register(page);
-  await page.goto("/ArraigosScreen");
-  await page.getByRole("radio", { name: "Arraigo Laboral" }).click();
+  const tabs = [page, await context.newPage()];
+  for (const tab of tabs) {
+    await tab.goto("/ArraigosScreen");
+    await tab.getByRole("radio", { name: "Arraigo Laboral" }).click();
+  }
   for (let paper = 1; paper <= 4; paper++) {
-    const choosing = page.waitForEvent("filechooser");
-    await page.getByRole("button", { name: "Adjuntar foto / PDF" }).first().click();
+    const tab = tabs[paper % 2];
+    const choosing = tab.waitForEvent("filechooser");
+    await tab.getByRole("button", { name: "Adjuntar foto / PDF" }).first().click();
     await (await choosing).setFiles(PHOTO);
-    await page.getByRole("alertdialog", { name: "Documento listo" }).getByRole("button").click();
-    await expect(page.getByText(`${paper}/5 documentos preparados`)).toBeVisible();
+    await tab.getByRole("alertdialog", { name: "Documento listo" }).getByRole("button").click();
+    for (const each of tabs) await expect(each.getByText(`${paper}/5 documentos preparados`)).toBeVisible();
   }
   await page.getByLabel("Teléfono *").fill("799 000 000");
   // A browser short of memory takes the page away while she photographs the next one.
@@ -31,6 +35,7 @@ test("a learner photographs her papers, sends them and hears that they arrived",
   await expect(page.getByRole("alertdialog", { name: "Documentos pendientes" })).toContainText("Pasaporte completo");
   await page.getByRole("button", { name: "Enviar de todos modos" }).click();
   await expect(page.getByRole("alertdialog", { name: "Solicitud enviada" })).toBeVisible();
+  await expect(tabs[1].getByText("0/5 documentos preparados")).toBeVisible();
 });
 
 test("a half-written wish for an appointment outlives the app's end, a sent one doesn't", async ({ page }) => {

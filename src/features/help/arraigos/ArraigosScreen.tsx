@@ -133,8 +133,6 @@ export function ArraigosScreen() {
       showAlert("Configuración faltante", "No está definida la dirección del servidor de la escuela (BACKEND_URL).");
       return;
     }
-    // Route and documents can change while these are on their way.
-    const sent = Object.values(attachments);
     setBusy(true);
     try {
       await sendDossier(
@@ -145,7 +143,7 @@ export function ArraigosScreen() {
           message: form.message.trim(),
           arraigoTypeId: route.id,
           arraigoTypeTitle: route.title,
-          attachments: sent,
+          attachments: Object.values(attachments),
           missingMandatory,
         },
         bases,
@@ -163,11 +161,11 @@ export function ArraigosScreen() {
         ? "Enviamos tu solicitud. Te guiaremos sobre los documentos pendientes por email."
         : "Tu solicitud de arraigo fue enviada para verificación. Te contactaremos por email.",
     );
+    // What she attached meanwhile stays.
+    const isUnsent = ([id, { createdAt }]: [string, ArraigoAttachment]) => attachments[id]?.createdAt !== createdAt;
     setByRoute((now) => ({
       ...now,
-      [route.id]: Object.fromEntries(
-        Object.entries(now[route.id] ?? {}).filter(([, document]) => !sent.includes(document)),
-      ),
+      [route.id]: Object.fromEntries(Object.entries(now[route.id] ?? {}).filter(isUnsent)),
     }));
     clearSent(form.message);
     // She may have gone elsewhere in the meantime.
