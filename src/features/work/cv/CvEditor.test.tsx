@@ -93,6 +93,22 @@ it("is still hers while the sign-in service is silent, and after her sign-in end
   expect(await seen(signedIn("amina"))).toBe("++");
 });
 
+it("makes no PDF before the photo is in it", async () => {
+  await open();
+  jest.mocked(pickDocument).mockResolvedValueOnce({ uri: "picked", mimeType: "image/png" });
+  let read = (_base64: string) => {};
+  jest.mocked(readFileBase64).mockReturnValueOnce(new Promise((done) => (read = done)));
+  press("Agregar foto");
+  await act(async () => {});
+  press("Experiencia", "tab");
+  press("Generar PDF");
+  expect(printToPdf).not.toHaveBeenCalled();
+  await act(async () => read("iVBORw0K"));
+  press("Generar PDF");
+  await screen.findByText("Generar PDF");
+  expect(printToPdf).toHaveBeenCalledWith(expect.stringContaining("base64,iVBORw0K"));
+});
+
 it("turns a phone's HEIC into a picture that is printed", async () => {
   await open();
   jest.mocked(pickDocument).mockResolvedValueOnce({ uri: "picked", mimeType: "image/heic" });

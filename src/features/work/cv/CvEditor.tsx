@@ -56,10 +56,11 @@ export function CvEditor({ learner }: { learner: string | null }) {
   const insets = useSafeAreaInsets();
   const typing = useKeyboardOpen();
   const builder = useCvBuilderPro(learner);
-  const { cvData, unsaved, guardarBorrador, loadSavedData } = builder;
+  const { cvData, unsaved, readingPhoto, guardarBorrador, loadSavedData } = builder;
   const [tab, setTab] = useState(TABS[0]);
   const [busy, setBusy] = useState(false);
   const running = useRef(false);
+  const isWaiting = busy || readingPhoto;
 
   // What she typed before the draft is here would be lost under it, and saving would lose the draft.
   const [restored, setRestored] = useState(false);
@@ -121,12 +122,16 @@ export function CvEditor({ learner }: { learner: string | null }) {
           {typing ? null : (
             <View style={[styles.footer, { paddingBottom: insets.bottom + 3 * STEP }]}>
               <Press
-                disabled={busy}
-                aria-busy={busy}
+                disabled={isWaiting}
+                aria-busy={isWaiting}
                 onPress={() => void handleGeneratePdf()}
-                style={[styles.generate, busy && styles.busy]}
+                style={[styles.generate, isWaiting && styles.busy]}
               >
-                {busy ? <ActivityIndicator size="small" color="#fff" /> : <Icon of={Download} size={22} color="#fff" />}
+                {isWaiting ? (
+                  <ActivityIndicator size="small" color="#fff" />
+                ) : (
+                  <Icon of={Download} size={22} color="#fff" />
+                )}
                 <Text style={styles.generateText}>{busy ? "Generando..." : "Generar PDF"}</Text>
               </Press>
             </View>

@@ -11,14 +11,14 @@ import { FormField } from "@/ui/FormField";
 import { Icon } from "@/ui/Icon";
 import { EMAIL_INPUT } from "@/ui/IconField";
 import { RADIUS, STEP } from "@/ui/scale";
-import { useBusy } from "@/ui/useBusy";
 
 import { Heading, Pair } from "./parts";
 import { readPhoto } from "./photo";
 import type { CvBuilder } from "./useCvBuilderPro";
 
-export function DatosTab({ builder: { cvData, updatePersonal, setFoto } }: { builder: CvBuilder }) {
-  const { personal } = cvData;
+export function DatosTab({ builder }: { builder: CvBuilder }) {
+  const { updatePersonal, setFoto, readingPhoto, whileReadingPhoto } = builder;
+  const { personal } = builder.cvData;
   const field = (
     name: Exclude<keyof CvPersonal, "foto">,
     label: string,
@@ -34,12 +34,10 @@ export function DatosTab({ builder: { cvData, updatePersonal, setFoto } }: { bui
     />
   );
 
-  // An old phone takes seconds.
-  const [reading, whileReading] = useBusy();
   async function handlePickPhoto() {
     try {
       const file = await pickDocument(["image/*"]);
-      if (file) await whileReading(async () => setFoto(await readPhoto(file)));
+      if (file) await whileReadingPhoto(async () => setFoto(await readPhoto(file)));
     } catch (error) {
       console.error("Error seleccionando foto", error);
       showAlert("Error", "No se pudo cargar la foto. Inténtalo nuevamente.");
@@ -55,14 +53,14 @@ export function DatosTab({ builder: { cvData, updatePersonal, setFoto } }: { bui
           <Image source={{ uri: personal.foto }} resizeMethod="resize" aria-label="Foto" style={styles.photo} />
         ) : (
           <View style={[styles.photo, styles.noPhoto]}>
-            {reading ? <ActivityIndicator color={GREEN} /> : <Icon of={User} size={56} color="#6e7571" />}
+            {readingPhoto ? <ActivityIndicator color={GREEN} /> : <Icon of={User} size={56} color="#6e7571" />}
           </View>
         )}
         <ActionButton
           look="outline"
           icon={Camera}
           text="Agregar foto"
-          disabled={reading}
+          disabled={readingPhoto}
           onPress={() => void handlePickPhoto()}
         />
       </View>

@@ -11,6 +11,7 @@ import {
   type CvPersonal,
   type CvRecord,
 } from "@/engines/cv/record";
+import { useBusy } from "@/ui/useBusy";
 
 import { withSmallPhoto } from "./photo";
 
@@ -27,6 +28,8 @@ export function useCvBuilderPro(learner: string | null) {
   const mayWrite = useRef(false);
   /** What she has written would be lost with the screen. */
   const [unsaved, setUnsaved] = useState(false);
+  // An old phone takes seconds.
+  const [readingPhoto, whileReadingPhoto] = useBusy();
 
   useEffect(() => {
     if (fromDevice.current.has(cvData) || cvData === EMPTY_CV) return;
@@ -105,7 +108,7 @@ export function useCvBuilderPro(learner: string | null) {
   // A tab that was left open would else write its old CV over the one from another tab.
   useEffect(() => onCvDraftChangedElsewhere(DRAFT, learner, loadSavedData), [learner, loadSavedData]);
 
-  return { cvData, unsaved, ...changes, guardarBorrador, loadSavedData };
+  return { cvData, unsaved, readingPhoto, whileReadingPhoto, ...changes, guardarBorrador, loadSavedData };
 }
 
 export type CvBuilder = ReturnType<typeof useCvBuilderPro>;
