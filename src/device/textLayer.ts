@@ -63,6 +63,8 @@ type Word = Box & { text: string; leftwards?: boolean };
 
 /** A letter with its accents. Emojis are left out: their codes are too long for the font. */
 const LETTER = /\s|[\0-\uFFFF]\p{M}*/gu;
+/** Also the marks that keep a number's order in an Arabic line. */
+const BLANK = /[\s\u2066-\u2069]/;
 /** An iPhone's boxes of slanted letters overlap by a pixel. */
 const TOUCHING = 2;
 
@@ -75,7 +77,7 @@ function wordsOf(node: Text): Word[] {
   const range = node.ownerDocument.createRange();
   let word: Word | undefined;
   for (const { 0: letter, index } of node.data.matchAll(LETTER)) {
-    if (!letter.trim()) {
+    if (BLANK.test(letter)) {
       word = undefined;
       continue;
     }

@@ -130,7 +130,7 @@ test("an ordinary CV is one page that other programs can read, also while the fo
       website: "https://amina.example.org",
       foto: "data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///ywAAAAAAQABAAACAUwAOw==",
     },
-    experiencias: [job, { ...job, empresa: "مطعم الأندلس" }],
+    experiencias: [job, { ...job, empresa: "مطعم الأندلس", descripcion: "الهاتف 612 345 678" }],
     formacion: [{ ...stage, titulo: "Certificado de cocina", institucion: "Centro de Formación" }],
     competencias: ["Manipulación de alimentos", "Trabajo en equipo", "Carné de conducir"].map((nombre) => ({ nombre })),
     idiomas: ["Árabe", "Español", "Francés"].map((nombre) => ({ nombre, certificado: "DELE B1" })),
@@ -142,6 +142,7 @@ test("an ordinary CV is one page that other programs can read, also while the fo
   const pdf = await generatePdf(page);
   expect(pdf.getPageCount()).toBe(1);
   const { text, links } = readPage(pdf);
-  for (const words of ["Amina حداد", "amina.haddad.lopez@example.org", "مطعم الأندلس"]) expect(text).toContain(words);
+  for (const words of ["Amina حداد", "amina.haddad.lopez@example.org", "مطعم الأندلس", "612 345 678"])
+    expect(text).toContain(words);
   expect(links).toEqual(["https://www.example.com/in/amina", "https://amina.example.org/"]);
 });

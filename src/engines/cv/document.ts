@@ -1,12 +1,17 @@
 import { CV_WEB_FONT_URL } from "@/settings";
+import { keepNumbers } from "@/ui/typography";
 
 import { latinDigits } from "../latinDigits";
 import { CV_COLORS, type CvEsquemaColor, type CvRecord } from "./record";
 
 const ENTITIES: Record<string, string> = { "&": "&amp;", "<": "&lt;", ">": "&gt;", '"': "&quot;", "'": "&#39;" };
 
-/** Among Spanish words the groups of an Arabic number would change places. */
-const escape = (value: unknown) => latinDigits(String(value ?? "")).replace(/[&<>"']/g, (sign) => ENTITIES[sign]);
+/**
+ * Among Spanish words the groups of an Arabic number would change places, and among Arabic words those of any telephone
+ * number.
+ */
+const escape = (value: unknown) =>
+  keepNumbers(latinDigits(String(value ?? ""))).replace(/[&<>"']/g, (sign) => ENTITIES[sign]);
 
 /** A value as text of the document. Its lines stay lines. */
 export const sanitize = (value: unknown) => escape(value).replaceAll("\n", "<br>").trim();
