@@ -56,7 +56,8 @@ test.each<[string, Partial<BookFilter>, number]>([
   ["free", { soloGratis: true }, 40],
   ["free literature", { categoria: "literatura", soloGratis: true }, 10],
   ["capitals find small letters", { busqueda: "MACHADO" }, 1],
-  ["accents differ", { busqueda: "bailen" }, 0],
+  ["a word without its accents", { busqueda: "bailen" }, 1],
+  ["who types ñ means it, and not valencianos", { busqueda: "años" }, 2],
   ["a blank counts", { busqueda: "Niebla " }, 0],
   ["no match over two fields", { busqueda: "NieblaMiguel" }, 0],
 ])("the library finds books: %s", (_, filter, count) => {

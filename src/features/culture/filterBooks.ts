@@ -1,14 +1,14 @@
 import type { LibraryBook, LibraryCategory } from "@/content/culture/library";
+import { searchFor } from "@/engines/plainText";
 
 export type BookFilter = { categoria: LibraryCategory["id"]; busqueda: string; soloGratis: boolean };
 
-/** The search is taken as typed: blanks count and accents differ. */
 export function filterBooks(books: LibraryBook[], { categoria, busqueda, soloGratis }: BookFilter): LibraryBook[] {
-  const wanted = busqueda.toLowerCase();
+  const matches = searchFor(busqueda);
   return books.filter(
     (book) =>
       (categoria === "todos" || book.categoria === categoria) &&
-      [book.titulo, book.autor, book.descripcion ?? ""].some((text) => text.toLowerCase().includes(wanted)) &&
+      [book.titulo, book.autor, book.descripcion ?? ""].some(matches) &&
       (!soloGratis || book.gratis),
   );
 }

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { agendaContactos, type AgendaContact } from "@/content/help/agenda";
 import { openExternal } from "@/device/links";
+import { searchFor } from "@/engines/plainText";
 import { ChipRow } from "@/ui/ChipRow";
 import { BLUE, INK, LINE, PALE_GREEN, RED } from "@/ui/colors";
 import { IconField } from "@/ui/IconField";
@@ -28,10 +29,10 @@ export function AgendaScreen() {
   const [search, setSearch] = useState("");
 
   const visible = useMemo(() => {
-    const wanted = search.toLowerCase();
+    const matches = searchFor(search);
     return agendaContactos.filter(
       ({ nombre, provincia, tipo }) =>
-        (!province || provincia === province) && (!type || tipo === type) && nombre.toLowerCase().includes(wanted),
+        (!province || provincia === province) && (!type || tipo === type) && matches(nombre),
     );
   }, [province, type, search]);
 

@@ -32,12 +32,9 @@ test("the agenda narrows by province, kind and name; the summary keeps to the pr
   choose("Tipo", "Todos");
   choose("Provincia", "Ávila");
   expect(screen.queryByText("Teléfonos de emergencia:")).toBeNull();
-  search("ÁVILA");
-  expect(screen.queryByText(NOTHING)).toBeNull();
-  // Accents count, and so does a blank at the end.
-  for (const text of ["avila", "universida "]) {
+  for (const text of ["ÁVILA", "avila", "universida "]) {
     search(text);
-    expect(Boolean(screen.queryByText(NOTHING))).toBe(text === "avila");
+    expect(screen.queryByText(NOTHING)).toBeNull();
   }
 });
 

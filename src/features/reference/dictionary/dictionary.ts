@@ -1,5 +1,6 @@
 import { openPackagedDatabase } from "@/device/packagedDatabase";
 import type { PackagedDatabase } from "@/device/packagedDatabase.types";
+import { withoutAccents } from "@/engines/plainText";
 import source from "@assets/diccionario.db";
 
 export type DictionaryEntry = { id: number; palabra_es: string; palabra_ar: string };
@@ -37,15 +38,10 @@ export function openDictionary(): Promise<PackagedDatabase> {
 /** Letters that are often typed one for another: without accent or hamza, or with the sign that looks like it. */
 const ALIKE = ["aáàâ", "eéèê", "iíìî", "oóòô", "uúùûü", "nñ", "اأإآٱ", "وؤ", "يئى", "هة"];
 
-/** A pattern for GLOB that fits the text whatever its accents, capitals and hamzas. Who types "ñ" means it, as in "año". */
+/** A pattern for GLOB that fits the text whatever its accents, capitals and hamzas. */
 function anyWriting(text: string): string {
   // A phone's keyboard leaves a blank after the word that it completes.
-  const plain = text
-    .trimEnd()
-    .toLowerCase()
-    .normalize("NFD")
-    .replace(/(n\u0303)|\p{M}/gu, "$1")
-    .normalize("NFC");
+  const plain = withoutAccents(text.trimEnd());
   // The pattern's own signs stand for themselves between brackets, too.
   return plain.replace(/[\p{L}*?[]/gu, (sign) => {
     const letters = (sign !== "ñ" && ALIKE.find((alike) => alike.includes(sign))) || sign;
