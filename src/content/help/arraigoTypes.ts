@@ -116,8 +116,8 @@ export const ARRAIGO_TYPES: readonly ArraigoType[] = [
     id: "laboral",
     title: "Arraigo Laboral",
     titleAr: "الإقامة بسبب الجذور العمالية",
-    subtitle: "Experiencia demostrable en España",
-    subtitleAr: "خبرة عمل موثّقة داخل إسبانيا",
+    subtitle: "Dos años en España y contrato de trabajo",
+    subtitleAr: "سنتان في إسبانيا وعقد عمل",
     summary: SUMMARY.es(
       "hoy se llama arraigo sociolaboral y pide dos años seguidos en España y uno o varios contratos firmados que sumen 20 horas a la semana o más.",
     ),
@@ -163,8 +163,8 @@ export const ARRAIGO_TYPES: readonly ArraigoType[] = [
     id: "familiar",
     title: "Arraigo Familiar",
     titleAr: "الإقامة بسبب الجذور العائلية",
-    subtitle: "Vínculos directos con españoles o residentes",
-    subtitleAr: "روابط مباشرة مع مواطني الاتحاد أو المقيمين",
+    subtitle: "Hijo menor o familiar con discapacidad de otro país de la UE",
+    subtitleAr: "ابن قاصر أو قريب ذو إعاقة من بلد آخر في الاتحاد الأوروبي",
     summary: SUMMARY.es(
       "es para la madre, el padre o el tutor de un menor, o para quien apoya a un familiar con discapacidad. El menor o ese familiar tiene que ser de otro país de la Unión Europea, del EEE o de Suiza. Para los familiares de españoles hay otro permiso, de cinco años. No pide tiempo en España. Con una solicitud de asilo todavía abierta no puedes pedir el arraigo: habla con un abogado antes de retirarla.",
     ),
