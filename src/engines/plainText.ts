@@ -8,7 +8,8 @@ export const withoutAccents = (text: string) =>
 
 /** Whether a text has these words in it, typed with or without their accents and capitals. */
 export function searchFor(typed: string) {
-  const wanted = withoutAccents(typed);
+  // A phone's keyboard leaves a blank after the word that it completes.
+  const wanted = withoutAccents(typed.trimEnd());
   return (text: string) => {
     const plain = withoutAccents(text);
     return plain.includes(wanted) || plain.replaceAll("ñ", "n").includes(wanted);

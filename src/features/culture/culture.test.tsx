@@ -58,7 +58,7 @@ test.each<[string, Partial<BookFilter>, number]>([
   ["capitals find small letters", { busqueda: "MACHADO" }, 1],
   ["a word without its accents", { busqueda: "bailen" }, 1],
   ["who types ñ means it, and not valencianos", { busqueda: "años" }, 2],
-  ["a blank counts", { busqueda: "Niebla " }, 0],
+  ["a word that the phone's keyboard has completed", { busqueda: "Niebla " }, 1],
   ["no match over two fields", { busqueda: "NieblaMiguel" }, 0],
 ])("the library finds books: %s", (_, filter, count) => {
   expect(filterBooks(LIBRARY_BOOKS, { ...everything, ...filter })).toHaveLength(count);

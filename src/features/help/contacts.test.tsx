@@ -32,7 +32,7 @@ test("the agenda narrows by province, kind and name; the summary keeps to the pr
   choose("Tipo", "Todos");
   choose("Provincia", "Ávila");
   expect(screen.queryByText("Teléfonos de emergencia:")).toBeNull();
-  for (const text of ["ÁVILA", "avila", "universida "]) {
+  for (const text of ["ÁVILA", "avila ", "universida"]) {
     search(text);
     expect(screen.queryByText(NOTHING)).toBeNull();
   }
