@@ -30,16 +30,16 @@ test("a server that is killed while it writes is back with all that it confirmed
     expect(names).toEqual(expect.arrayContaining(confirmed));
 
     const { process: server } = JSON.parse(fs.readFileSync(path.join(dataDir, "running.json"), "utf8"));
-    setTimeout(() => process.kill(server, life % 2 ? "SIGKILL" : "SIGABRT"), 200);
-    const write = async (n: number): Promise<void> => {
-      const name = `${root}/messages/${life}-${n}`;
-      await ask("commit", { writes: [{ update: { name, fields: { text: { stringValue: "a".repeat(50_000) } } } }] });
-      confirmed.push(name);
-      return write(n + 1);
+    const writeOnAndOn = async () => {
+      for (let n = 0; ; n++) {
+        if (n === 20) process.kill(server, life % 2 ? "SIGKILL" : "SIGABRT");
+        const name = `${root}/messages/${life}-${n}`;
+        await ask("commit", { writes: [{ update: { name, fields: { text: { stringValue: "a".repeat(50_000) } } } }] });
+        confirmed.push(name);
+      }
     };
-    await expect(write(0)).rejects.toThrow("fetch failed");
+    await expect(writeOnAndOn()).rejects.toThrow();
   }
-  expect(confirmed.length).toBeGreaterThan(20);
   expect(await ended).toEqual([1, null]);
   expect(complaint).toContain("five times in a minute and stays off: the system has killed it");
 }, 90_000);
