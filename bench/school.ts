@@ -96,8 +96,8 @@ export async function fillSchool(dataDir: string, size: SchoolSize) {
   accounts.close();
 
   const store = new DocumentStore(dataDir);
-  const writes = [...documentsOf(size, id)].map(([path, fields]) => ({
-    update: { name: `projects/solvaria-local/databases/(default)/documents/${path}`, fields },
+  const writes = [...documentsOf(size, id)].map(([name, fields]) => ({
+    update: { name, fields },
   }));
   for (let start = 0; start < writes.length; start += BATCH) store.commit(writes.slice(start, start + BATCH));
   store.close();

@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { finished } from "node:stream/promises";
+import type { Reader } from "./door/reader";
 import { Room } from "./limits/room";
 import { callerAddress } from "./thisMachine";
 
@@ -17,31 +18,37 @@ export interface Route {
   answer: (call: Call) => unknown;
 }
 
-const httpStatus = {
-  INVALID_ARGUMENT: 400,
-  FAILED_PRECONDITION: 400,
-  UNAUTHENTICATED: 401,
-  PERMISSION_DENIED: 403,
-  NOT_FOUND: 404,
-  ABORTED: 409,
-  ALREADY_EXISTS: 409,
-  PAYLOAD_TOO_LARGE: 413,
-  RESOURCE_EXHAUSTED: 429,
-  INTERNAL: 500,
-  UNAVAILABLE: 503,
+/** The numbers of errors in answers and in channels. */
+const codes = {
+  INVALID_ARGUMENT: [400, 3],
+  FAILED_PRECONDITION: [400, 9],
+  UNAUTHENTICATED: [401, 16],
+  PERMISSION_DENIED: [403, 7],
+  NOT_FOUND: [404, 5],
+  ABORTED: [409, 10],
+  ALREADY_EXISTS: [409, 6],
+  PAYLOAD_TOO_LARGE: [413, 3],
+  RESOURCE_EXHAUSTED: [429, 8],
+  INTERNAL: [500, 13],
+  UNAVAILABLE: [503, 14],
 } as const;
 
 /** An answer the client library understands as an error. Anything else that is thrown is a fault of ours. */
 export class Refusal extends Error {
   constructor(
-    readonly status: keyof typeof httpStatus,
+    readonly status: keyof typeof codes,
     message: string,
   ) {
     super(message);
   }
 
   get code() {
-    return httpStatus[this.status];
+    return codes[this.status][0];
+  }
+
+  /** As a live query is told. */
+  get cause() {
+    return { code: codes[this.status][1], message: this.message };
   }
 
   toJSON() {
@@ -51,7 +58,6 @@ export class Refusal extends Error {
 
 export function asRefusal(error: unknown): Refusal {
   if (error instanceof Refusal) return error;
-  if (error instanceof RangeError) return new Refusal("INVALID_ARGUMENT", "Nested too deeply");
   console.error("[cloud]", error);
   return new Refusal("INTERNAL", "Internal error");
 }
@@ -106,7 +112,7 @@ export async function readBytes(request: IncomingMessage, limit = shortBody): Pr
   return Buffer.concat(pieces);
 }
 
-export function parseJson(text: string): any {
+export function parseJson(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
@@ -114,23 +120,23 @@ export function parseJson(text: string): any {
   }
 }
 
-export function parseObject(bytes: Buffer): any {
-  const body = parseJson(bytes.toString() || "{}");
-  if (typeof body !== "object" || body === null) throw new Refusal("INVALID_ARGUMENT", "The body is not an object");
-  return body;
-}
-
-export const readJson = async (request: IncomingMessage, limit?: number) =>
-  parseObject(await readBytes(request, limit));
-
 /** The client library posts at most 1000 messages at once. */
 const mostFields = 2000;
 
-export async function readForm(request: IncomingMessage, limit?: number): Promise<URLSearchParams> {
-  const text = (await readBytes(request, limit)).toString();
+/** No field may stand there twice. */
+export function parseForm(text: string): Record<string, string> {
   if (text.split("&", mostFields + 1).length > mostFields) throw new Refusal("INVALID_ARGUMENT", "Too many fields");
-  return new URLSearchParams(text);
+  const form = new URLSearchParams(text);
+  const fields = Object.fromEntries(form);
+  if (Object.keys(fields).length < form.size) throw new Refusal("INVALID_ARGUMENT", "A field stands there twice");
+  return fields;
 }
+
+export const readJson = async <Message>(request: IncomingMessage, read: Reader<Message>, limit?: number) =>
+  read(parseJson((await readBytes(request, limit)).toString()));
+
+export const readForm = async <Message>(request: IncomingMessage, read: Reader<Message>, limit?: number) =>
+  read(parseForm((await readBytes(request, limit)).toString()));
 
 export function send(response: ServerResponse, status: number, type: string, body: string | Buffer) {
   if (response.destroyed) return;

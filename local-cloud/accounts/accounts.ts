@@ -1,6 +1,7 @@
 import { randomBytes } from "node:crypto";
 import path from "node:path";
 import { countGrowth } from "../limits/allowance";
+import type { GooglePerson } from "../door/messages";
 import { Refusal } from "../http";
 import { Journal } from "../journal";
 import { hashPassword, isPassword } from "./passwords";
@@ -21,13 +22,6 @@ export interface Account {
   session: number;
 }
 
-export interface GooglePerson {
-  sub: string;
-  email?: string;
-  name?: string;
-  picture?: string;
-}
-
 type Entry = Account | { id: string; deleted: true };
 
 const failuresAllowed = 10;
@@ -38,16 +32,6 @@ const refuse = (code: string) => new Refusal("INVALID_ARGUMENT", code);
 const letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
 const newId = () => Array.from(randomBytes(28), (byte) => letters[byte % letters.length]).join("");
-
-function checkedEmail(email: unknown): string {
-  if (typeof email !== "string" || !/^[^\s@]+@[^\s@]+\.[^\s@.]+$/.test(email)) throw refuse("INVALID_EMAIL");
-  return email.toLowerCase();
-}
-
-function checkPassword(password: unknown): asserts password is string {
-  if (typeof password !== "string" || !password) throw refuse("MISSING_PASSWORD");
-  if (password.length < 6) throw refuse("WEAK_PASSWORD : Password should be at least 6 characters");
-}
 
 export class Accounts {
   private readonly byId = new Map<string, Account>();
@@ -71,8 +55,8 @@ export class Accounts {
     return this.byId.get(id);
   }
 
-  findByEmail(email: unknown): Account | undefined {
-    const id = this.idByEmail.get(checkedEmail(email));
+  findByEmail(email: string): Account | undefined {
+    const id = this.idByEmail.get(email);
     return id === undefined ? undefined : this.byId.get(id);
   }
 
@@ -81,17 +65,14 @@ export class Accounts {
    * is taken as proven when it comes from this machine (`isHere`): a stranger in the same network
    * must not become the administrator. An address that is changed later is not proven either.
    */
-  async signUp(email: unknown, password: unknown, isHere: boolean, displayName?: string): Promise<Account> {
-    const address = checkedEmail(email);
-    checkPassword(password);
+  async signUp(email: string, password: string, isHere: boolean, displayName?: string): Promise<Account> {
     const hash = await hashPassword(password);
-    if (this.idByEmail.has(address)) throw refuse("EMAIL_EXISTS");
-    return this.create({ email: address, emailVerified: isHere, password: hash, displayName });
+    if (this.idByEmail.has(email)) throw refuse("EMAIL_EXISTS");
+    return this.create({ email, emailVerified: isHere, password: hash, displayName });
   }
 
-  async signIn(email: unknown, password: unknown, caller: string): Promise<Account> {
+  async signIn(email: string, password: string, caller: string): Promise<Account> {
     const account = this.findByEmail(email);
-    if (typeof password !== "string" || !password) throw refuse("MISSING_PASSWORD");
     if (!account?.password) throw refuse("INVALID_LOGIN_CREDENTIALS");
     const recent = (this.failures.get(account.id) ?? []).filter(({ time }) => time > performance.now() - failureMemory);
     const isMine = (failure: { caller: string }) => failure.caller === caller;
@@ -116,15 +97,14 @@ export class Accounts {
     if (sameAddress) {
       const isGuarded = !known || person.sub.includes("@") || sameAddress.password || sameAddress.emailVerified;
       if (!isHere && isGuarded) return "refused";
-      const isProof = isHere && person.email?.toLowerCase() === sameAddress.email;
+      const isProof = isHere && person.email === sameAddress.email;
       if (isProof && !sameAddress.emailVerified) this.handOver(sameAddress, { google });
       else if (!sameAddress.google) this.change(sameAddress.id, { google });
       return { account: this.noteSignIn(sameAddress.id), isNew: false };
     }
-    const email = person.email && checkedEmail(person.email);
     const account = this.create({
-      email,
-      emailVerified: isHere && Boolean(email),
+      email: person.email,
+      emailVerified: isHere && Boolean(person.email),
       displayName: person.name,
       photoUrl: person.picture,
       google,
@@ -132,24 +112,23 @@ export class Accounts {
     return { account, isNew: true };
   }
 
-  async setPassword(id: string, password: unknown): Promise<Account> {
+  async setPassword(id: string, password: string): Promise<Account> {
     const { account, hash } = await this.newPassword(id, password);
     return this.change(id, { password: hash, session: account.session + 1 });
   }
 
   /** Only who receives the account's mail can do this. */
-  async resetPassword(id: string, password: unknown): Promise<Account> {
+  async resetPassword(id: string, password: string): Promise<Account> {
     const { account, hash } = await this.newPassword(id, password);
     return this.handOver(account, { password: hash, google: account.emailVerified ? account.google : undefined });
   }
 
-  setEmail(id: string, email: unknown): Account {
-    const address = checkedEmail(email);
-    const owner = this.idByEmail.get(address);
+  setEmail(id: string, email: string): Account {
+    const owner = this.idByEmail.get(email);
     if (owner === id) return this.existing(id);
     if (owner) throw refuse("EMAIL_EXISTS");
     // A reset link that went to the old address must not prove the new one.
-    return this.change(id, { email: address, emailVerified: false, session: this.existing(id).session + 1 });
+    return this.change(id, { email, emailVerified: false, session: this.existing(id).session + 1 });
   }
 
   change(id: string, changes: Partial<Omit<Account, "id">>): Account {
@@ -174,8 +153,7 @@ export class Accounts {
     this.journal.close();
   }
 
-  private async newPassword(id: string, password: unknown) {
-    checkPassword(password);
+  private async newPassword(id: string, password: string) {
     const account = this.existing(id);
     const hash = await hashPassword(password);
     // Somebody may have proven the address, or taken another one, while this was calculated.

@@ -1,8 +1,11 @@
 import { randomUUID } from "node:crypto";
-import { Refusal, readForm, readJson, sendJson } from "../http";
+import * as messages from "../door/messages";
+import { to } from "../door/reader";
+import type { Read } from "../door/reader";
+import { Refusal, parseJson, readBytes, readForm, sendJson } from "../http";
 import type { Call, Route } from "../http";
 import { addressForLinks, callerAddress, isFromThisMachine } from "../thisMachine";
-import type { Account, Accounts, GooglePerson } from "./accounts";
+import type { Account, Accounts } from "./accounts";
 import type { Callers } from "./callers";
 import type { Outbox } from "./outbox";
 import { hashing } from "./passwords";
@@ -36,10 +39,13 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
   }
 
   /** The account that a request is about: its own, or any when the machine's owner asks. */
-  function subject(call: Call, body: any): { account: Account; provider: string; isOwner: boolean } {
-    const claims = typeof body.idToken === "string" ? tokens.verify("identity", body.idToken) : undefined;
+  function subject(
+    call: Call,
+    { idToken, localId }: Read<typeof messages.ownAccount>,
+  ): { account: Account; provider: string; isOwner: boolean } {
+    const claims = idToken === undefined ? undefined : tokens.verify("identity", idToken);
     const isOwner = !claims && callers.identify(call.request).isOwner;
-    const id = claims?.sub ?? (isOwner ? String(body.localId) : undefined);
+    const id = claims?.sub ?? (isOwner ? localId : undefined);
     if (id === undefined) throw refuse("INVALID_ID_TOKEN");
     const account = accounts.get(id);
     if (!account) throw refuse("USER_NOT_FOUND");
@@ -48,22 +54,17 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
     return { account, provider: claims?.firebase.sign_in_provider ?? "password", isOwner };
   }
 
-  const methods: Record<string, (body: any, call: Call) => unknown> = {
-    async signUp(body, { request }) {
-      if (!body.email && !body.password) throw refuse("ADMIN_ONLY_OPERATION");
-      const isHere = isFromThisMachine(request);
-      return signedIn(await accounts.signUp(body.email, body.password, isHere, body.displayName), "password");
-    },
+  const methods: Record<string, (message: unknown, call: Call) => unknown> = {
+    signUp: to(messages.signUp, async ({ email, password, displayName }, { request }) =>
+      signedIn(await accounts.signUp(email, password, isFromThisMachine(request), displayName), "password"),
+    ),
 
-    async signInWithPassword(body, { request }) {
-      const account = await accounts.signIn(body.email, body.password, callerAddress(request));
+    signInWithPassword: to(messages.signInWithPassword, async ({ email, password }, { request }) => {
+      const account = await accounts.signIn(email, password, callerAddress(request));
       return { ...signedIn(account, "password"), displayName: account.displayName, registered: true };
-    },
+    }),
 
-    signInWithIdp(body, { request }) {
-      const form = new URLSearchParams(body.postBody);
-      if (form.get("providerId") !== "google.com") throw refuse("OPERATION_NOT_ALLOWED");
-      const person = readGoogleToken(form.get("id_token") ?? "");
+    signInWithIdp: to(messages.signInWithIdp, ({ postBody: person }, { request }) => {
       const entry = accounts.signInWithGoogle(person, isFromThisMachine(request));
       if (entry === "refused") return { needConfirmation: true, email: person.email };
       const { account, isNew } = entry;
@@ -77,44 +78,42 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
         rawUserInfo: JSON.stringify({ ...person, id: person.sub }),
         isNewUser: isNew,
       };
-    },
+    }),
 
-    lookup: (body, call) => ({ users: [describe(subject(call, body).account)] }),
+    lookup: to(messages.ownAccount, (whose, call) => ({ users: [describe(subject(call, whose).account)] })),
 
-    async update(body, call) {
+    update: to(messages.accountChanges, async (body, call) => {
       const { account, provider, isOwner } = subject(call, body);
       const isProven = provider === "password" || account.emailVerified;
       // A password or another address would make the account the stranger's who only says that it is his.
       if (!isProven && (body.email ?? body.password) !== undefined) throw refuse("CREDENTIAL_TOO_OLD_LOGIN_AGAIN");
-      const removed: string[] = body.deleteAttribute ?? [];
+      const removed = body.deleteAttribute ?? [];
       if (body.email !== undefined) accounts.setEmail(account.id, body.email);
       if (body.password !== undefined) await accounts.setPassword(account.id, body.password);
-      if (body.displayName !== undefined || removed.includes("DISPLAY_NAME"))
+      if ("displayName" in body || removed.includes("DISPLAY_NAME"))
         accounts.change(account.id, { displayName: body.displayName });
-      if (body.photoUrl !== undefined || removed.includes("PHOTO_URL"))
-        accounts.change(account.id, { photoUrl: body.photoUrl });
-      if (isOwner && typeof body.disableUser === "boolean") accounts.change(account.id, { disabled: body.disableUser });
+      if ("photoUrl" in body || removed.includes("PHOTO_URL")) accounts.change(account.id, { photoUrl: body.photoUrl });
+      if (isOwner && body.disableUser !== undefined) accounts.change(account.id, { disabled: body.disableUser });
       const changed = accounts.get(account.id)!;
       return { ...describe(changed), ...signedIn(changed, provider) };
-    },
+    }),
 
-    delete(body, call) {
-      accounts.delete(subject(call, body).account.id);
+    delete: to(messages.ownAccount, (whose, call) => {
+      accounts.delete(subject(call, whose).account.id);
       return {};
-    },
+    }),
 
     /** Strangers do not learn here which addresses have an account: as in a new project, the list is empty. */
-    createAuthUri: () => ({ signinMethods: [] }),
+    createAuthUri: to(messages.authUri, () => ({ signinMethods: [] })),
 
-    sendOobCode(body, call) {
-      if (body.requestType !== "PASSWORD_RESET") throw refuse("OPERATION_NOT_ALLOWED");
-      const account = accounts.findByEmail(body.email);
+    sendOobCode: to(messages.mailOrder, ({ email }, call) => {
+      const account = accounts.findByEmail(email);
       if (!account) throw refuse("EMAIL_NOT_FOUND");
       const exp = Math.floor(Date.now() / 1000) + resetLifetime;
       const code = tokens.sign("reset", { sub: account.id, session: account.session, exp });
       outbox.put(account.email!, resetMail(`${addressForLinks(call.request)}/reset-password?code=${code}`));
       return { email: account.email };
-    },
+    }),
   };
 
   return [
@@ -124,16 +123,17 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
       async answer(call) {
         const [name] = call.params;
         if (!Object.hasOwn(methods, name)) throw refuse("OPERATION_NOT_ALLOWED");
-        const body = await readJson(call.request);
-        sendJson(call.response, await hashing.take(callerAddress(call.request), async () => methods[name](body, call)));
+        const message = parseJson((await readBytes(call.request)).toString());
+        const work = async () => methods[name](message, call);
+        sendJson(call.response, await hashing.take(callerAddress(call.request), work));
       },
     },
     {
       method: "POST",
       path: /^\/securetoken\.googleapis\.com\/v1\/token$/,
       async answer({ request, response }) {
-        const form = await readForm(request);
-        const ticket = tokens.verify("renewal", form.get("refresh_token") ?? "");
+        const form = await readForm(request, messages.renewal);
+        const ticket = tokens.verify("renewal", form.refresh_token);
         if (!ticket) throw refuse("INVALID_REFRESH_TOKEN");
         const account = accounts.get(ticket.sub);
         if (!account) throw refuse("USER_NOT_FOUND");
@@ -160,18 +160,6 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
       },
     },
   ];
-}
-
-/** Google's own token, or for trials the plain JSON of what it would say. */
-function readGoogleToken(token: string): GooglePerson {
-  try {
-    const plain = token.startsWith("{") ? token : Buffer.from(token.split(".")[1], "base64url").toString();
-    const { sub, email, name, picture } = JSON.parse(plain);
-    if (typeof sub === "string" && sub) return { sub, email, name, picture };
-  } catch {
-    // Refused below, like a token without an identity.
-  }
-  throw refuse("INVALID_IDP_RESPONSE");
 }
 
 function describe(account: Account) {

@@ -4,7 +4,7 @@ import type { Ruleset } from "../rules/ruleset";
 import type { Dict } from "../rules/values";
 import { KnownPart, ListWith, Time } from "../rules/values";
 import { waitForShare, withPatience } from "../limits/patience";
-import { alternatives } from "./query";
+import type { IndexCheck } from "./indexes";
 import type { Query } from "./query";
 import { resourceOf, toRuleValue } from "./ruleValues";
 import type { DocumentStore, Guard, StoredDocument } from "./store";
@@ -16,6 +16,7 @@ const refused = () => new Refusal("PERMISSION_DENIED", "Missing or insufficient 
 export class Access {
   constructor(
     private readonly rules: Ruleset,
+    private readonly checkIndex: IndexCheck,
     private readonly store: DocumentStore,
     private readonly caller: Caller,
   ) {}
@@ -33,16 +34,18 @@ export class Access {
    * rule holds. So the rule is asked about a document of which only these conditions are known.
    */
   checkQuery(query: Query) {
-    const unknownDocument = `${query.group ? `?/?/${query.collectionId}` : query.collectionPath}/?`;
-    const proven = alternatives(query.source.where).every((tests) => {
+    const { allDescendants, collectionId, where } = query.question;
+    const unknownDocument = `${allDescendants ? `?/?/${collectionId}` : query.collectionPath}/?`;
+    const proven = where.every((tests) => {
       const known = new KnownPart();
-      for (const { fieldPath, op, value } of tests) {
-        if (op === "EQUAL") known.set(fieldPath, toRuleValue(value!));
-        if (op === "ARRAY_CONTAINS") known.set(fieldPath, new ListWith(toRuleValue(value!)));
+      for (const { field, op, value } of tests) {
+        if (op === "EQUAL") known.set(field, toRuleValue(value!));
+        if (op === "ARRAY_CONTAINS") known.set(field, new ListWith(toRuleValue(value!)));
       }
       return this.allows("list", unknownDocument, new KnownPart([["data", known]]));
     });
     if (!proven) throw refused();
+    this.checkIndex(query.question);
   }
 
   readonly guardWrite: Guard = (kind, { path, before, after }, date) => {

@@ -1,32 +1,20 @@
-import { Refusal } from "../http";
 import type { Fields, Value } from "./values";
-import { isName } from "./wire";
-
-/** As in a real project, in bytes. */
-const longestPath = 1500;
 
 /** `a.b` names the field b inside the map a; a name with other characters stands in back quotes. */
-function splitFieldPath(path: string): string[] {
-  if (Buffer.byteLength(path) > longestPath) throw new Refusal("INVALID_ARGUMENT", "The path of a field is too long");
-  const names: string[] = [];
-  let end = 0;
-  for (const { 0: text, 1: quoted, 2: plain, index } of path.matchAll(/(?:`((?:[^`\\]|\\.)*)`|([^.`]+))(?:\.|$)/gy)) {
-    names.push(quoted === undefined ? plain : quoted.replace(/\\(.)/g, "$1"));
-    end = index + text.length;
-  }
-  if (!names.length || end < path.length || !names.every(isName))
-    throw new Refusal("INVALID_ARGUMENT", "Not the path of a field");
-  return names;
-}
+const splitPath = (path: string) =>
+  Array.from(
+    path.matchAll(/`((?:[^`\\]|\\.)*)`|[^.`]+/g),
+    ([plain, quoted]) => quoted?.replace(/\\(.)/g, "$1") ?? plain,
+  );
 
 /** A query asks for the same few paths at every document. */
 const known = new Map<string, readonly string[]>();
 const mostKnown = 1000;
 
-function namesIn(path: string): readonly string[] {
+export function namesIn(path: string): readonly string[] {
   let names = known.get(path);
   if (!names) {
-    names = splitFieldPath(path);
+    names = splitPath(path);
     if (known.size >= mostKnown) known.clear();
     known.set(path, names);
   }

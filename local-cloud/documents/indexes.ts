@@ -1,8 +1,8 @@
 import fs from "node:fs";
+import { isEquality } from "../door/documents";
+import type { FieldTest, Question } from "../door/documents";
 import { Refusal } from "../http";
 import { documentName } from "./order";
-import { alternatives, isEquality } from "./query";
-import type { FieldTest, Query } from "./query";
 
 interface IndexField {
   fieldPath: string;
@@ -16,7 +16,7 @@ interface Index {
   fields: IndexField[];
 }
 
-export type IndexCheck = (query: Query) => void;
+export type IndexCheck = (question: Question) => void;
 
 /** What one alternative of a query asks of an index: equal fields in any order, then these in this order. */
 interface Need {
@@ -27,24 +27,18 @@ interface Need {
 /** Refuses what a real project refuses: a query that would need an index nobody has declared. */
 export function readIndexes(file: string): IndexCheck {
   const { indexes } = JSON.parse(fs.readFileSync(file, "utf8")) as { indexes: Index[] };
-  return (query) => {
-    const collectionGroup = query.collectionId;
-    const queryScope = query.group ? "COLLECTION_GROUP" : "COLLECTION";
-    const candidates = indexes.filter(
-      (index) => index.collectionGroup === collectionGroup && index.queryScope === queryScope,
-    );
-    for (const tests of alternatives(query.source.where)) {
-      const need = needOf(query, tests);
-      const [first] = query.orderBy;
+  return (question) => {
+    const collectionGroup = question.collectionId;
+    const queryScope = question.allDescendants ? "COLLECTION_GROUP" : "COLLECTION";
+    const candidates = indexes
+      .filter((index) => index.collectionGroup === collectionGroup && index.queryScope === queryScope)
+      .map(({ fields }) => fields);
+    for (const tests of question.where) {
+      const need = needOf(question, tests);
+      const [first] = question.orderBy;
       if (!need.equal.length && first.fieldPath === documentName && first.direction < 0)
         throw new Refusal("FAILED_PRECONDITION", "A collection can't be read by descending names");
-      if (
-        isServed(
-          need,
-          candidates.map(({ fields }) => fields),
-        )
-      )
-        continue;
+      if (isServed(need, candidates)) continue;
       const missing: Index = { collectionGroup, queryScope, fields: [...need.equal, ...need.ordered] };
       throw new Refusal(
         "FAILED_PRECONDITION",
@@ -54,14 +48,14 @@ export function readIndexes(file: string): IndexCheck {
   };
 }
 
-function needOf(query: Query, tests: FieldTest[]): Need {
+function needOf({ orderBy }: Question, tests: FieldTest[]): Need {
   const equal = new Map<string, IndexField>();
-  for (const { fieldPath, op } of tests.filter(isEquality)) {
+  for (const { field: fieldPath, op } of tests.filter(isEquality)) {
     if (fieldPath === documentName) continue;
     const inList = op.startsWith("ARRAY_CONTAINS");
     equal.set(fieldPath, inList ? { fieldPath, arrayConfig: "CONTAINS" } : { fieldPath, order: "ASCENDING" });
   }
-  const ordered = query.orderBy
+  const ordered = orderBy
     .filter(({ fieldPath }) => fieldPath !== documentName && !equal.has(fieldPath))
     .map(({ fieldPath, direction }): IndexField => ({ fieldPath, order: direction > 0 ? "ASCENDING" : "DESCENDING" }));
   return { equal: [...equal.values()], ordered };

@@ -1,16 +1,15 @@
 import { statSync } from "node:fs";
 import { join } from "node:path";
+import type { Write } from "../door/documents";
 import { countKept } from "../limits/allowance";
 import { Refusal } from "../http";
 import { Journal } from "../journal";
 import { Collection } from "./order";
 import type { Order } from "./order";
 import { PackedDocument } from "./packedDocument";
-import { checkedSize } from "./validity";
 import type { Fields } from "./values";
-import { documentPath } from "./wire";
 import { checkPrecondition, fieldsAfter } from "./writes";
-import type { Write, WriteResult } from "./writes";
+import type { WriteResult } from "./writes";
 
 export interface StoredDocument {
   /** Relative to the database, such as `users/ana`. */
@@ -21,6 +20,13 @@ export interface StoredDocument {
   /** What it takes of the memory, in bytes. */
   size: number;
 }
+
+export const toWire = (root: string, { path, fields, createTime, updateTime }: StoredDocument) => ({
+  name: root + path,
+  fields,
+  createTime,
+  updateTime,
+});
 
 export interface Change {
   path: string;
@@ -36,8 +42,8 @@ export interface Commit {
 /** Throws when the change is not allowed. `kind` is what the rules call it, and `date` the time of the request. */
 export type Guard = (kind: "get" | "create" | "update" | "delete", change: Change, date: string) => void;
 
-/** As in a real project. */
-const mostWrites = 500;
+/** As in a real project, in bytes. */
+const largestDocument = 1024 * 1024;
 
 /** What one commit may cost: the letters it stores, and those it compares in lists. More would keep others waiting. */
 const mostEffort = 3_000_000;
@@ -98,7 +104,6 @@ export class DocumentStore {
 
   /** All writes happen, or none. */
   commit(writes: Write[], guard?: Guard): { commitTime: string; writeResults: WriteResult[] } {
-    if (writes.length > mostWrites) throw new Refusal("INVALID_ARGUMENT", `More than ${mostWrites} writes at once`);
     let effort = 0;
     const spend = (more: number) => {
       effort += more;
@@ -108,7 +113,7 @@ export class DocumentStore {
     const date = this.wasClockAhead() ? timeOf(Date.now() * 1000 + (this.lastMicros % 1000)) : time;
     const changes = new Map<string, Change>();
     const writeResults = writes.map((write): WriteResult => {
-      const target = documentPath(write.update?.name ?? write.delete ?? write.verify ?? "");
+      const target = write.update?.name ?? write.delete ?? write.verify!;
       const earlier = changes.get(target);
       const before = earlier ? earlier.after : this.get(target);
       if (write.verify) {
@@ -207,6 +212,12 @@ const installedAt = statSync(__filename).mtimeMs;
 function timeOf(micros: number): string {
   const decimals = String(micros % 1000).padStart(3, "0");
   return new Date(Math.floor(micros / 1000)).toISOString().replace("Z", `${decimals}Z`);
+}
+
+function checkedSize(fields: Fields): number {
+  const size = Buffer.byteLength(JSON.stringify(fields));
+  if (size > largestDocument) throw new Refusal("INVALID_ARGUMENT", "The document is too large");
+  return size;
 }
 
 const createdEarlier = ({ createTime, updateTime }: StoredDocument) =>

@@ -92,38 +92,30 @@ export const comparePaths = (a: string, b: string) => compareText(a, b, true);
 const compareTimes = (a: string, b: string) =>
   a.length === b.length ? order(a, b) : order(comparableTime(a), comparableTime(b));
 
+const comparers: Record<number, (a: Value, b: Value) => number> = {
+  [typeOrder.nullValue]: () => 0,
+  [typeOrder.booleanValue]: (a, b) => order(a.booleanValue!, b.booleanValue!),
+  [typeOrder.integerValue]: (a, b) => compareNumbers(numberOf(a), numberOf(b)),
+  [typeOrder.timestampValue]: (a, b) => compareTimes(a.timestampValue!, b.timestampValue!),
+  [typeOrder.stringValue]: (a, b) => compareText(a.stringValue!, b.stringValue!),
+  [typeOrder.bytesValue]: (a, b) => Buffer.compare(bytesOf(a), bytesOf(b)),
+  [typeOrder.referenceValue]: (a, b) => comparePaths(a.referenceValue!, b.referenceValue!),
+  [typeOrder.geoPointValue]: (a, b) => compareLists(placeOf(a), placeOf(b), order),
+  [typeOrder.arrayValue]: (a, b) => compareLists(a.arrayValue!.values ?? [], b.arrayValue!.values ?? [], compareValues),
+  [typeOrder.mapValue]: (a, b) =>
+    compareLists(
+      sortedEntries(a.mapValue!.fields ?? {}),
+      sortedEntries(b.mapValue!.fields ?? {}),
+      ([keyA, valueA], [keyB, valueB]) => compareText(keyA, keyB) || compareValues(valueA, valueB),
+    ),
+};
+
+const bytesOf = ({ bytesValue }: Value) => Buffer.from(bytesValue!, "base64");
+const placeOf = ({ geoPointValue }: Value) => [geoPointValue!.latitude ?? 0, geoPointValue!.longitude ?? 0];
+
 export function compareValues(a: Value, b: Value): number {
   const type = typeOf(a);
-  const types = order(type, typeOf(b));
-  if (types) return types;
-  switch (type) {
-    case typeOrder.booleanValue:
-      return order(a.booleanValue!, b.booleanValue!);
-    case typeOrder.integerValue:
-      return compareNumbers(numberOf(a), numberOf(b));
-    case typeOrder.timestampValue:
-      return compareTimes(a.timestampValue!, b.timestampValue!);
-    case typeOrder.stringValue:
-      return compareText(a.stringValue!, b.stringValue!);
-    case typeOrder.bytesValue:
-      return Buffer.compare(Buffer.from(a.bytesValue!, "base64"), Buffer.from(b.bytesValue!, "base64"));
-    case typeOrder.referenceValue:
-      return comparePaths(a.referenceValue!, b.referenceValue!);
-    case typeOrder.geoPointValue: {
-      const [x, y] = [a.geoPointValue!, b.geoPointValue!];
-      return order(x.latitude ?? 0, y.latitude ?? 0) || order(x.longitude ?? 0, y.longitude ?? 0);
-    }
-    case typeOrder.arrayValue:
-      return compareLists(a.arrayValue!.values ?? [], b.arrayValue!.values ?? [], compareValues);
-    case typeOrder.mapValue:
-      return compareLists(
-        sortedEntries(a.mapValue!.fields ?? {}),
-        sortedEntries(b.mapValue!.fields ?? {}),
-        ([keyA, valueA], [keyB, valueB]) => compareText(keyA, keyB) || compareValues(valueA, valueB),
-      );
-    default:
-      return 0;
-  }
+  return order(type, typeOf(b)) || comparers[type](a, b);
 }
 
 /** One value is compared with many. */
@@ -146,8 +138,8 @@ export const keyOf = (value: Value): string =>
 function plainKey(value: Value): string {
   if (isNumber(value)) return String(numberOf(value));
   if (value.timestampValue !== undefined) return comparableTime(value.timestampValue);
-  if (value.bytesValue !== undefined) return Buffer.from(value.bytesValue, "base64").toString("hex");
-  if (value.geoPointValue) return `${value.geoPointValue.latitude ?? 0} ${value.geoPointValue.longitude ?? 0}`;
+  if (value.bytesValue !== undefined) return bytesOf(value).toString("hex");
+  if (value.geoPointValue) return placeOf(value).join(" ");
   return JSON.stringify(value.stringValue ?? value.referenceValue ?? value.booleanValue ?? null);
 }
 

@@ -1,6 +1,8 @@
 import { randomUUID } from "node:crypto";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { setImmediate } from "node:timers/promises";
+import { post } from "../door/documents";
+import type { Read } from "../door/reader";
 import { Refusal, asRefusal, documentBody, memory, parseJson, readForm, send } from "../http";
 import type { Call, Route } from "../http";
 import { isLong, waitForShare, withPatience } from "../limits/patience";
@@ -9,13 +11,14 @@ import { callerAddress } from "../thisMachine";
 
 /** What talks through a channel: it gets the client's messages and is told when the client is gone. */
 export interface Stream {
-  receive(message: any): unknown;
+  receive(message: unknown): unknown;
   close(): void;
 }
 
 export type Send = (message: unknown) => void;
 /** Tells how much more, or less, a stream keeps in the memory. */
 export type Keep = (change: number) => void;
+type Post = Read<typeof post>;
 type Open = (request: IncomingMessage, authorization: string | undefined, send: Send, keep: Keep) => Stream;
 
 const noopInterval = 25_000;
@@ -54,7 +57,7 @@ export class WebChannels {
 
   private async post(call: Call) {
     const { request, response, url } = call;
-    const form = await readForm(request, documentBody);
+    const form = await readForm(request, post, documentBody);
     const id = url.searchParams.get("SID");
     if (!id) {
       this.open(call, form);
@@ -72,10 +75,10 @@ export class WebChannels {
     send(response, 200, "text/plain; charset=utf-8", block([channel.isHeard ? 1 : 0, channel.lastSent, 0]));
   }
 
-  private open({ request, response, url, params: [service] }: Call, form: URLSearchParams) {
+  private open({ request, response, url, params: [service] }: Call, form: Post) {
     const open = Object.hasOwn(this.services, service) ? this.services[service] : undefined;
     if (!open) throw new Refusal("NOT_FOUND", `Unknown service ${service}`);
-    const headers = url.searchParams.get("$httpHeaders") ?? form.get("headers") ?? "";
+    const headers = url.searchParams.get("$httpHeaders") ?? form.headers;
     const authorization = /^authorization:(.+)$/im.exec(headers)?.[1].trim();
     const id = randomUUID();
     const channel = new Channel(callerAddress(request), () => this.channels.delete(id));
@@ -129,7 +132,7 @@ class Channel {
     return this.back !== undefined;
   }
 
-  start(open: (send: Send, keep: Keep) => Stream, form: URLSearchParams) {
+  start(open: (send: Send, keep: Keep) => Stream, form: Post) {
     void this.guarded(() => {
       this.stream = open(
         (message) => this.push([message]),
@@ -140,14 +143,10 @@ class Channel {
   }
 
   /** Messages are numbered; one that is posted again after a broken connection is not heard twice. */
-  receive(form: URLSearchParams) {
-    const fields = new Map(form);
-    const offset = Number(fields.get("ofs") ?? 0);
-    const count = Math.min(Number(fields.get("count") ?? 0), fields.size);
-    for (let i = 0; i < count; i++) {
-      const data = fields.get(`req${i}___data__`);
-      if (offset + i < this.received || data === undefined) continue;
-      this.received = offset + i + 1;
+  receive({ first, messages }: Post) {
+    for (const [i, data] of messages.entries()) {
+      if (first + i < this.received) continue;
+      this.received = first + i + 1;
       this.waiting.push(data);
       this.held.take(data.length);
     }

@@ -1,4 +1,5 @@
 import { hashing } from "../accounts/passwords";
+import { deletionForm, signInWithPassword } from "../door/messages";
 import { Refusal, readForm } from "../http";
 import type { Route } from "../http";
 import { escapeHtml, page, sendForm } from "../page";
@@ -63,13 +64,14 @@ export function accountDeletionRoutes(school: School): Route[] {
       path,
       async answer({ request, response, url }) {
         const { language, texts } = textsFor(url.searchParams.get("lang"));
-        const fields = await readForm(request);
-        const email = fields.get("email")?.trim() ?? "";
+        const { sure, password, ...typed } = await readForm(request, deletionForm);
+        const email = typed.email.trim();
         let content: string;
         try {
-          if (!fields.has("sure")) throw new Refusal("INVALID_ARGUMENT", "NOT_SURE");
+          if (!sure) throw new Refusal("INVALID_ARGUMENT", "NOT_SURE");
           const caller = callerAddress(request);
-          const enter = () => school.accounts.signIn(email, fields.get("password"), caller);
+          const learner = signInWithPassword({ email, password });
+          const enter = () => school.accounts.signIn(learner.email, learner.password, caller);
           const account = await hashing.take(caller, enter);
           eraseLearner(school, account.id);
           content = done(texts);

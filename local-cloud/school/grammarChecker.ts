@@ -1,3 +1,4 @@
+import { writtenText } from "../door/messages";
 import { Refusal, listBody, readForm, sendJson } from "../http";
 import type { Route } from "../http";
 import { Apart } from "../limits/apart";
@@ -19,8 +20,7 @@ export const grammarCheckerRoutes: Route[] = [
     method: "POST",
     path: /^\/v2\/check$/,
     async answer({ request, response }) {
-      const form = await readForm(request, listBody);
-      const text = form.get("text") ?? "";
+      const { text } = await readForm(request, writtenText, listBody);
       if (text.length > longestText) throw new Refusal("PAYLOAD_TOO_LARGE", `More than ${longestText} letters`);
       const check = () => speller.work(text, patience);
       sendJson(response, { matches: await checking.take(callerAddress(request), check) });

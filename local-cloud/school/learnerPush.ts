@@ -1,17 +1,16 @@
 import { readField } from "../documents/fields";
 import type { StoredDocument } from "../documents/store";
-import { Refusal, sendJson } from "../http";
+import { pushMessages } from "../door/messages";
+import type { PushMessage } from "../door/messages";
+import { Refusal, listBody, readJson, sendJson } from "../http";
 import type { Route } from "../http";
-import { deliver, readMessages } from "./pushRelay";
-import type { PushMessage } from "./pushRelay";
+import { deliver } from "./pushRelay";
 import type { School } from "./school";
-
-type Data = Record<string, unknown>;
 
 const textOf = (notice: StoredDocument, field: string) => readField(notice.fields, field)?.stringValue ?? "";
 
 /** What a push message may say beside the notice that stands in the store. */
-function isBacked({ title, body = "", data }: PushMessage & { data?: Data }, notice: StoredDocument): boolean {
+function isBacked({ title, body, data }: PushMessage, notice: StoredDocument): boolean {
   const [type, name, message] = ["type", "fromUserName", "message"].map((field) => textOf(notice, field));
   const isAbout = (field: string) => textOf(notice, field) === (data?.[field] ?? "");
   if (data?.type !== type || !isAbout("chatId") || !isAbout("postId")) return false;
@@ -49,7 +48,7 @@ export function learnerPushRoutes({ dataDir, callers, documents, pushTokens }: S
       async answer({ request, response }) {
         const sender = callers.identify(request).claims?.sub;
         if (!sender) throw new Refusal("UNAUTHENTICATED", "Only for learners");
-        const messages = await readMessages(request);
+        const messages = await readJson(request, pushMessages, listBody);
 
         const notices = new Map<string, StoredDocument[]>();
         for (const notice of documents.collection("notifications")) {
@@ -61,15 +60,15 @@ export function learnerPushRoutes({ dataDir, callers, documents, pushTokens }: S
         }
 
         const backed = messages.filter((message) => {
-          const notice = notices.get(String(message?.to))?.find((one) => !used.has(one.path) && isBacked(message, one));
+          const notice = notices.get(message.to)?.find((one) => !used.has(one.path) && isBacked(message, one));
           if (notice) used.add(notice.path);
           return notice !== undefined;
         });
         if (!backed.length) throw new Refusal("PERMISSION_DENIED", "No notice stands behind this message");
-        const reachable = backed.filter(({ to }) => pushTokens.get(String(to)));
+        const reachable = backed.filter(({ to }) => pushTokens.get(to));
         deliver(
           dataDir,
-          reachable.map((message) => ({ ...message, to: pushTokens.get(String(message.to)) })),
+          reachable.map((message) => ({ ...message, to: pushTokens.get(message.to)! })),
         );
         sendJson(response, { success: true });
       },

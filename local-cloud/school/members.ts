@@ -2,8 +2,6 @@ import { resourceOf } from "../documents/ruleValues";
 import type { DocumentStore } from "../documents/store";
 import type { Ruleset } from "../rules/ruleset";
 
-const root = "projects/solvaria-local/databases/(default)/documents";
-
 /**
  * Learners from before there were cards in `members` get theirs: of their own documents, what they might write on one.
  * Later cards come from the app.
@@ -17,6 +15,6 @@ export function addMissingMembers(documents: DocumentStore, rules: Ruleset) {
       const incoming = resourceOf({ path, fields: { [name]: value } });
       return rules.allows("create", `databases/(default)/documents/${path}`, { claims, incoming });
     });
-    documents.commit([{ update: { name: `${root}/${path}`, fields: Object.fromEntries(shared) } }]);
+    documents.commit([{ update: { name: path, fields: Object.fromEntries(shared) } }]);
   }
 }

@@ -5,16 +5,16 @@ import { ARRAIGO_TYPES } from "../../src/content/help/arraigoTypes";
 import { findFault } from "../../src/engines/reachable";
 import { CONTACT_EMAILS } from "../../src/session/contact";
 import { Outbox } from "../accounts/outbox";
-import type { Mail } from "../accounts/outbox";
 import { checkRoom } from "../limits/allowance";
 import { workApart } from "../limits/apart";
+import { appointment } from "../door/messages";
+import type { Person } from "../door/messages";
 import { Refusal, asRefusal, hearOut, listBody, readJson, receive, sendJson } from "../http";
 import type { Call, Route } from "../http";
 import { Room } from "../limits/room";
 import { callerAddress } from "../thisMachine";
 import { Turns } from "../limits/turns";
 import type { Dossier } from "./dossier";
-import { heading, line, lines, list, moment } from "./typed";
 
 const megabyte = 1024 * 1024;
 
@@ -30,7 +30,19 @@ const patience = 60_000;
 
 const day = 24 * 60 * 60_000;
 
-const confirmation = (subject: string, es: string, ar: string): Mail => ({ subject, text: `${es}\n\n${ar}` });
+/** A name or title in a letter's head. An address there would pass for the school's word. */
+const heading = (line: string) =>
+  line
+    .split(" ")
+    .filter((word) => !/[/@]|[\p{L}\d]{2}\.\p{L}{2}/u.test(word))
+    .join(" ")
+    .slice(0, 80);
+
+/** "25/12/2026, 10:00", or the day alone where no hour was typed. */
+function moment(day: string, time: string): string {
+  const hour = /^\d{1,2}([:.]\d\d)?( ?h)?$/.exec(time);
+  return [day, ...(hour ? [hour[0]] : [])].join(", ");
+}
 
 /** What a learner reads when her papers were refused for another reason than their own. */
 const reasons: Record<string, string> = {
@@ -51,16 +63,20 @@ const withReason = (answer: (call: Call) => Promise<void>) => async (call: Call)
   }
 };
 
+const letter = ({ name, email, phone }: Person, ...more: string[]) =>
+  [`Nombre: ${name}`, `Email: ${email}`, `Teléfono: ${phone}`, ...more].join("\n");
+
 /** The app has asked the same, on a clock that may stand before midnight still. `date`: where a day is wished for. */
-function checkForm(form: Record<string, unknown>, date?: string) {
-  const fault = findFault({ email: line(form.email), phone: line(form.phone), date }, new Date(Date.now() - day));
+function checkForm({ email, phone }: Person, date?: string) {
+  const fault = findFault({ email, phone, date }, new Date(Date.now() - day));
   if (fault) throw new Refusal("INVALID_ARGUMENT", fault);
 }
 
 /** The school's office: what learners send it, and the confirmation that each of them gets. */
 export function officeRoutes(dataDir: string): Route[] {
   const outbox = new Outbox(dataDir);
-  const confirm = (email: unknown, mail: Mail) => outbox.put(line(email), mail);
+  const confirm = (email: string, subject: string, ...texts: string[]) =>
+    outbox.put(email, { subject, text: texts.join("\n\n") });
 
   const incoming = path.join(dataDir, "incoming");
   // What had not arrived when the server was stopped never will.
@@ -100,30 +116,26 @@ export function officeRoutes(dataDir: string): Route[] {
       method: "POST",
       path: /^\/api\/arraigos\/enviar$/,
       answer: withReason(async (call) => {
-        await readDossier(call, ({ form, papers }) => {
+        await readDossier(call, ({ papers, ...form }) => {
           checkForm(form);
-          const missing = list(form.missingMandatory).map(line);
+          const missing = form.missingMandatory ?? [];
           outbox.put(CONTACT_EMAILS[0], {
             subject: `${heading(form.arraigoTypeTitle)}: documentos de ${heading(form.name)}`,
-            text: [
-              `Nombre: ${line(form.name)}`,
-              `Email: ${line(form.email)}`,
-              `Teléfono: ${line(form.phone)}`,
+            text: letter(
+              form,
               `Documentos: ${papers.length}`,
               `Faltan: ${missing.join(", ") || "ninguno"}`,
               "",
-              lines(form.message),
-            ].join("\n"),
+              form.message,
+            ),
             attachments: papers,
           });
           const route = ARRAIGO_TYPES.find(({ title }) => title === form.arraigoTypeTitle);
           confirm(
             form.email,
-            confirmation(
-              "Hemos recibido tus documentos",
-              `Tu solicitud${route ? ` de ${route.title}` : ""} ha llegado. La revisamos y te escribimos.`,
-              "وصل طلبك. سنراجعه ونكتب إليك.",
-            ),
+            "Hemos recibido tus documentos",
+            `Tu solicitud${route ? ` de ${route.title}` : ""} ha llegado. La revisamos y te escribimos.`,
+            "وصل طلبك. سنراجعه ونكتب إليك.",
           );
         });
         sendJson(call.response, { success: true });
@@ -133,28 +145,24 @@ export function officeRoutes(dataDir: string): Route[] {
       method: "POST",
       path: /^\/api\/enviar-solicitud-asesoria$/,
       async answer({ request, response }) {
-        const wish = await readJson(request, listBody);
-        checkForm(wish, line(wish.date));
-        const when = moment(line(wish.date), wish.time);
+        const wish = await readJson(request, appointment, listBody);
+        checkForm(wish, wish.date);
+        const when = moment(wish.date, wish.time);
         outbox.put(CONTACT_EMAILS[0], {
           subject: `Cita de asesoría: ${heading(wish.name)}, ${when}`,
-          text: [
-            `Nombre: ${line(wish.name)}`,
-            `Email: ${line(wish.email)}`,
-            `Teléfono: ${line(wish.phone)}`,
-            `Tipo de cita: ${line(wish.appointmentType)}`,
-            `Fecha y hora: ${line(wish.date)}, ${line(wish.time)}`,
+          text: letter(
+            wish,
+            `Tipo de cita: ${wish.appointmentType}`,
+            `Fecha y hora: ${wish.date}, ${wish.time}`,
             "",
-            lines(wish.notes),
-          ].join("\n"),
+            wish.notes,
+          ),
         });
         confirm(
           wish.email,
-          confirmation(
-            "Hemos recibido tu solicitud de cita",
-            `Has pedido una cita para el ${when}. Te confirmamos el día y la hora en cuanto podamos.`,
-            "وصل طلب موعدك. سنؤكد لك اليوم والساعة في أقرب وقت.",
-          ),
+          "Hemos recibido tu solicitud de cita",
+          `Has pedido una cita para el ${when}. Te confirmamos el día y la hora en cuanto podamos.`,
+          "وصل طلب موعدك. سنؤكد لك اليوم والساعة في أقرب وقت.",
         );
         sendJson(response, { success: true });
       },

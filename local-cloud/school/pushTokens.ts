@@ -1,6 +1,7 @@
 import type { IncomingMessage } from "node:http";
 import path from "node:path";
 import type { DocumentStore } from "../documents/store";
+import { pushRegistration } from "../door/messages";
 import { Refusal, readJson, sendJson } from "../http";
 import type { Route } from "../http";
 import { Journal } from "../journal";
@@ -50,24 +51,15 @@ export class PushTokens {
   }
 }
 
-const isShortText = (value: unknown): value is string =>
-  typeof value === "string" && value.length > 0 && value.length <= 512;
-
-const root = "projects/solvaria-local/databases/(default)/documents";
-
 /** Takes a device out of the learners' documents, where the school's broadcasts find it. */
 function release(documents: DocumentStore, pushToken: string, isFormer: (path: string) => boolean) {
   for (const { path, fields } of [...documents.collection("users")])
     if (fields.pushToken?.stringValue === pushToken && isFormer(path))
-      documents.commit([
-        { update: { name: `${root}/${path}`, fields: {} }, updateMask: { fieldPaths: ["pushToken"] } },
-      ]);
+      documents.commit([{ update: { name: path }, updateMask: { fieldPaths: ["pushToken"] } }]);
 }
 
 async function readRegistration(request: IncomingMessage) {
-  const { userId, pushToken } = await readJson(request);
-  if (!isShortText(userId) || !isShortText(pushToken))
-    throw new Refusal("INVALID_ARGUMENT", "userId and pushToken are needed");
+  const { userId, pushToken } = await readJson(request, pushRegistration);
   return { userId, pushToken, document: `users/${userId}` };
 }
 

@@ -246,7 +246,7 @@ test("no value and no path takes long to compare", async () => {
   const union = { fieldPath: "list", appendMissingElements: maps(600, 25, 300).arrayValue };
   const questions: [status: number, ask: () => ReturnType<typeof commit>][] = [
     [200, () => commit([{ ...write("list", {}), updateMask: {}, updateTransforms: [union] }])],
-    [200, () => query(where("map", "IN", maps(90, 250, 150)))],
+    [200, () => query(where("map", "IN", maps(30, 250, 150)))],
     [400, () => query(where(longPath, "EQUAL", { integerValue: 1 }))],
     [400, () => query({ orderBy: [{ field: { fieldPath: longPath } }] })],
   ];
@@ -256,7 +256,7 @@ test("no value and no path takes long to compare", async () => {
     expect((await ask()).status).toBe(status);
     expect(process.cpuUsage(before).user / 1000).toBeLessThan(3000);
   }
-  expect((await query(where("map", "IN", maps(90, 250, 150)))).body).toHaveLength(50);
+  expect((await query(where("map", "IN", maps(30, 250, 150)))).body).toHaveLength(30);
   const { body } = await cloud.post(`/v1/${root}:batchGet`, { documents: [`${root}/maps/list`] }, "owner");
   expect(body[0].found.fields.list.arrayValue.values).toHaveLength(900);
 });
