@@ -37,7 +37,10 @@ jest.mock("@/engines/push/pushRelay", () => ({
   isRelayPushToken: Boolean,
   sendPushBatches: async (messages: { to: string }[]) => void mockPushed.push(...messages.map(({ to }) => to)),
 }));
-jest.mock("@/cloud/confirmed", () => ({ confirmed: (write: Promise<unknown>) => mockWait(write) }));
+jest.mock("@/waiting", () => ({
+  ...jest.requireActual("@/waiting"),
+  withTimeLimit: (write: Promise<unknown>) => mockWait(write),
+}));
 // The library's full edition speaks another protocol under Node.
 jest.mock("firebase/firestore", () => {
   const lite = jest.requireActual("firebase/firestore/lite");
