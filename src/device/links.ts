@@ -24,3 +24,11 @@ export async function openExternal(address: string): Promise<boolean> {
     return false;
   }
 }
+
+type Mail = { to: string; subject: string; body: string };
+
+/** Hands a finished message to the learner's mail program, where she sends it. Tells whether it opened. */
+export function openMail({ to, subject, body }: Mail): Promise<boolean> {
+  const text = body.replace(/\n/g, "\r\n");
+  return openExternal(`mailto:${to}?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(text)}`);
+}

@@ -9,7 +9,7 @@ import { KeyboardAvoidingView, StyleSheet, Text, View, type TextStyle } from "re
 
 import type { Translated } from "@/content/translated";
 import { showAlert } from "@/device/alerts";
-import { openMail } from "@/device/openMail";
+import { openMail } from "@/device/links";
 import { CONTACT_EMAILS, CONTACT_PHONE_DISPLAY, CONTACT_WEBSITE_DISPLAY } from "@/session/contact";
 import { ActionButton } from "@/ui/ActionButton";
 import { BilingualText } from "@/ui/BilingualText";
@@ -53,26 +53,23 @@ export function ContactFormScreen() {
       return showAlert("Error", "Por favor completa todos los campos obligatorios");
     }
     if (!email.includes("@")) return showAlert("Error", "Por favor ingresa un email válido");
-    try {
-      const signature = [name, email, phone].filter(Boolean).join("\n");
-      await openMail({ to: CONTACT_EMAILS[0], subject, body: `${message}\n\n${signature}` });
-      showAlert(
-        "Tu mensaje está preparado",
-        `Tu programa de correo se abre con el mensaje escrito. Pulsa allí «Enviar» y te responderemos pronto. Si no se abre, escríbenos a ${CONTACT_EMAILS[0]}.`,
-        [
-          {
-            text: "OK",
-            onPress: () => {
-              setForm(EMPTY_FORM);
-              goBack();
-            },
-          },
-        ],
-      );
-    } catch (error) {
-      console.warn("Error abriendo el programa de correo:", error);
-      showAlert("Error", "Ocurrió un error al enviar el mensaje. Intenta de nuevo.");
+    const signature = [name, email, phone].filter(Boolean).join("\n");
+    if (!(await openMail({ to: CONTACT_EMAILS[0], subject, body: `${message}\n\n${signature}` }))) {
+      return showAlert("Error", "Ocurrió un error al enviar el mensaje. Intenta de nuevo.");
     }
+    showAlert(
+      "Tu mensaje está preparado",
+      `Tu programa de correo se abre con el mensaje escrito. Pulsa allí «Enviar» y te responderemos pronto. Si no se abre, escríbenos a ${CONTACT_EMAILS[0]}.`,
+      [
+        {
+          text: "OK",
+          onPress: () => {
+            setForm(EMPTY_FORM);
+            goBack();
+          },
+        },
+      ],
+    );
   }
 
   return (

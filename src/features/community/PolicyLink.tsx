@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { Linking, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 
+import { openExternal } from "@/device/links";
 import { CONTACT_EMAILS } from "@/session/contact";
 import { ActionButton } from "@/ui/ActionButton";
 import { GREEN, INK, LINE, PALE_GREEN } from "@/ui/colors";
@@ -18,13 +19,7 @@ const RULES = [
 
 const [SCHOOL, SECOND] = CONTACT_EMAILS;
 
-function reportIncident() {
-  // A browser would otherwise open an empty tab for it; a phone knows no second argument.
-  const links: { openURL: (address: string, target?: string) => Promise<unknown> } = Linking;
-  links
-    .openURL(`mailto:${SCHOOL}?subject=Reporte%20de%20incidente`, "_self")
-    .catch((error) => console.warn("No se pudo abrir el correo:", error));
-}
+const reportIncident = () => void openExternal(`mailto:${SCHOOL}?subject=Reporte%20de%20incidente`);
 
 /** The rules of the room, and the way to report who breaks them. */
 export function PolicyLink() {
