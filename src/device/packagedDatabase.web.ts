@@ -49,6 +49,5 @@ export const openPackagedDatabase: OpenPackagedDatabase = async ({ source, name 
         prepared.free();
       }
     },
-    run: (statement) => void database.run(statement),
   };
 };
