@@ -14,11 +14,7 @@ async function named(address: string, name: string) {
 }
 
 export const shareFile: ShareFile = async (address, { name, dialogTitle, mimeType }) =>
-  shareAsync(await named(address, name), {
-    dialogTitle,
-    mimeType,
-    UTI: mimeType === "application/pdf" ? "com.adobe.pdf" : undefined,
-  });
+  shareAsync(await named(address, name), { dialogTitle, mimeType });
 
 export const shareText: ShareText = async (message, title) => {
   await Share.share({ message, title }, { dialogTitle: title });
