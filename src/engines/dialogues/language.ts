@@ -15,7 +15,6 @@ export function teachersLanguage() {
   const LAST_ACCENT = 0x36f;
 
   function withoutAccents(text: string) {
-    if (!text.normalize) return text;
     let plain = "";
     const letters = text.normalize("NFD");
     for (let i = 0; i < letters.length; i += 1) {
@@ -44,7 +43,6 @@ export function teachersLanguage() {
     });
   }
 
-  /** Whether an answer holds the step's keywords. */
   function hasKeywords(answer: string, step: Pick<DialogStep, "expected" | "minMatches" | "matchOrder">) {
     const keywords = step.expected || [];
     if (step.matchOrder) return matchesInOrder(answer, keywords);
@@ -71,7 +69,6 @@ export function teachersLanguage() {
     return found ? captured(found[1].replace(/^\s*de\s+/i, "")) : "";
   }
 
-  /** Fills "{{name}}" and "{{country}}". */
   function fillPlaceholders(text: string | null | undefined, name?: string | null, country?: string | null) {
     return (text || "")
       .replace(/\{\{name\}\}/gi, function () {

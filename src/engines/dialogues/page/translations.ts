@@ -31,7 +31,6 @@ export function translations(service: string, language: string) {
       return;
     }
     waiting[text] = [done];
-    if (typeof fetch !== "function") return answer(text, "");
     // On a poor connection a request can hang for minutes. What still arrives serves the next time.
     const patience = setTimeout(function () {
       answer(text, "");
