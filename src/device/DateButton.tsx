@@ -5,7 +5,6 @@ import { Press } from "@/ui/Press";
 import type { DateButtonProps } from "./DateButton.types";
 import { DateFace } from "./DateFace";
 
-/** Shows a date; a tap opens the system's calendar. */
 export function DateButton({ value, text, label, onChange }: DateButtonProps) {
   const openDatePicker = () =>
     DateTimePickerAndroid.open({

@@ -2,7 +2,6 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 
-/** Everything that answers to gestures lies inside. */
 export function GestureRoot({ children }: PropsWithChildren) {
   return <GestureHandlerRootView style={styles.fill}>{children}</GestureHandlerRootView>;
 }

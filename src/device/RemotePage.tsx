@@ -3,7 +3,6 @@ import { WebView } from "react-native-webview";
 
 import type { RemotePageProps } from "./RemotePage.types";
 
-/** Shows a page of the web that is not the app's own. */
 export function RemotePage({ address, title, onLoaded }: RemotePageProps) {
   return (
     <WebView

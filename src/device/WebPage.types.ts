@@ -2,7 +2,6 @@ import type { Ref } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
 export type WebPageHandle = {
-  /** Runs a short script inside the page. */
   run: (script: string) => void;
 };
 

@@ -11,7 +11,6 @@ const NO_STORAGE = [
   "To keep the photo, the app also needs the storage. Allow it in the phone’s settings.",
 ].join("\n\n");
 
-/** The photo that the learner takes; undefined when she takes none. */
 export async function takePhoto(options: ImagePickerOptions): Promise<ImagePickerAsset | undefined> {
   try {
     return (await launchCameraAsync(options)).assets?.[0];

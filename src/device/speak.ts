@@ -27,7 +27,6 @@ function offerVoices(language: string) {
   offerWay("🔊", MISSING, OPEN_SETTINGS, () => startActivityAsync("com.android.settings.TTS_SETTINGS"));
 }
 
-/** The voice of each language that was found already. */
 const found = new Map<string, string>();
 
 /**

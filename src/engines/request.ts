@@ -31,7 +31,6 @@ export function parseJson(text: string): unknown {
   }
 }
 
-/** Sends `body` as JSON. */
 export const postJson = (address: string, body: unknown, limitMs?: number) =>
   request(
     address,

@@ -9,7 +9,6 @@ type AdKind = {
   createForAdRequest: (unitId: string, options: { requestNonPersonalizedAdsOnly: boolean }) => FullScreenAd;
 };
 
-/** What the app uses of the ad network's client. */
 export type AdLibrary = {
   default: () => { initialize: () => Promise<unknown> };
   InterstitialAd: AdKind;

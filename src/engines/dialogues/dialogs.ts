@@ -40,7 +40,6 @@ export const GUIDED_DIALOGS: readonly GuidedDialog[] = [
   ...withPromptPronunciations(CONVERSATION_DIALOGS_RAW),
 ];
 
-/** Every grammar lesson, each opened by its overview. */
 export const GRAMMAR_DIALOGS: readonly GuidedDialog[] = withPromptPronunciations(
   withGrammarGuideSteps(GRAMMAR_DIALOGS_RAW),
 );

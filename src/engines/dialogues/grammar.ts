@@ -45,7 +45,6 @@ const ruleIntro = (rule: FullyTranslated): FullyTranslated => ({
   en: `Rule: ${rule.en}\n${example(1).en}`,
 });
 
-/** What the robot says at a step, in all languages. */
 export function grammarPrompt({ rule }: GrammarRow, step: GrammarStepRow, index: number): FullyTranslated {
   if (step.task === "repeat") return task(REPEAT, step, false);
   if (step.task === "answer") return task(ANSWER, step, false);

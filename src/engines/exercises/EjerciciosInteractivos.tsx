@@ -41,7 +41,6 @@ type Props = ExercisesProps & {
   draftKey?: string | null;
 };
 
-/** Shows a list of exercises, judges the answers in place and tells the host how many are right. */
 export function EjerciciosInteractivos({ mode = COURSE_MODE, draftKey = null, ...props }: Props) {
   const exercises = useExercises(props, mode);
 

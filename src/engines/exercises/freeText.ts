@@ -46,7 +46,6 @@ export function evaluarOral(texto: string): Score {
   return { score, passed: score >= PASS_MARK, detalles };
 }
 
-/** What the learner reads about a score. */
 export function scoreReport(label: "Puntaje" | "Puntaje oral", { score, passed, detalles }: Score): string {
   return [`${label}: ${score}/100 - ${passed ? "Aprobado" : "Mejorar"}`, ...detalles.map((line) => `• ${line}`)].join(
     "\n",

@@ -17,7 +17,6 @@ export async function checkGrammar(text: string): Promise<Suggestion[]> {
 
 const SHOWN = 10;
 
-/** The suggestions as the learner reads them, a long list cut short. */
 export function suggestionLines(suggestions: Suggestion[]): string[] {
   const lines = suggestions.slice(0, SHOWN).map(({ message, replacements }) => {
     const value = replacements?.[0]?.value;

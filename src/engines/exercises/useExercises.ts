@@ -17,7 +17,6 @@ export type ExercisesProps = {
 
 const NONE: Ejercicio[] = [];
 
-/** The state of a list of exercises: layouts, answers, feedback, and the count of right ones. */
 export function useExercises({ ejercicios = NONE, onComplete, onProgressChange }: ExercisesProps, mode: Mode) {
   const prepare = () => ({ content: JSON.stringify(ejercicios), layouts: layOut(ejercicios, mode.shuffle) });
   const [list, setList] = useState(ejercicios);

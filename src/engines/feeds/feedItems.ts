@@ -5,13 +5,11 @@ export const child = (node: Node, name: string): Node =>
 
 const asList = (node: Node): Node[] => (Array.isArray(node) ? node : [node]);
 
-/** The items of an RSS feed; undefined when it has none. */
 export function rssItems(feed: Node): Node[] | undefined {
   const items = child(child(child(feed, "rss"), "channel"), "item");
   return items === undefined ? undefined : asList(items);
 }
 
-/** The entries of an RSS or Atom feed. */
 export function feedItems(feed: Node): Node[] {
   const entries = child(child(feed, "feed"), "entry");
   return rssItems(feed) ?? (entries === undefined ? [] : asList(entries));

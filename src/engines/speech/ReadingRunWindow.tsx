@@ -10,7 +10,6 @@ import { SpeechWindow } from "./SpeechWindow";
 
 type Props = {
   run: ReadingRun;
-  /** The scoring page of the text shown. */
   html: string;
   title: string;
   /** How many readings were good enough so far. */

@@ -15,14 +15,12 @@ type Props = {
   visible: boolean;
   /** A speech page; a new text loads it afresh. */
   html: string;
-  /** Once it is on the screen. */
   onShow?: () => void;
   onMessage: (message: SpeechPageMessage) => void;
   /** The phone's back action, where it doesn't simply close. */
   onBack?: () => void;
   /** The phone's back action, or the screen being left. */
   onClose: () => void;
-  /** Above the page. */
   header?: ReactNode;
   /** Below the page, scrolling with it. */
   children?: ReactNode;

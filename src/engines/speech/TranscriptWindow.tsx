@@ -17,7 +17,6 @@ import { SpeechWindow } from "./SpeechWindow";
 
 type Props = {
   visible: boolean;
-  /** The sentence to read. */
   target: string;
   score?: number;
   onMessage: (message: SpeechPageMessage) => void;
@@ -25,7 +24,6 @@ type Props = {
   footer?: ReactNode;
 };
 
-/** A sentence to read aloud, what was heard of it, and the score that its screen gives. */
 export function TranscriptWindow({ visible, target, score, onMessage, onClose, footer }: Props) {
   const lang = useSupportLanguage();
   const header = (

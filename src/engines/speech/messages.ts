@@ -1,4 +1,3 @@
-/** What a speech page tells its host. */
 export type SpeechPageMessage =
   | { type: "status"; payload: "start" | "end" }
   | { type: "error"; payload?: string }

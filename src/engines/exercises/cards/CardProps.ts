@@ -2,7 +2,6 @@ import type { Answer, Matches } from "../judge";
 import type { Layout } from "../prepare";
 import type { Ejercicio } from "../types";
 
-/** What the engine hands to the controls of one exercise. */
 export type CardProps = {
   ejercicio: Ejercicio;
   layout: Layout;
