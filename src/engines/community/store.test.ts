@@ -1,13 +1,21 @@
-import { getDocFromServer, onSnapshot, runTransaction, Timestamp, type Query } from "firebase/firestore";
+import {
+  getCountFromServer,
+  getDocFromServer,
+  onSnapshot,
+  runTransaction,
+  Timestamp,
+  type Query,
+} from "firebase/firestore";
 
 import { reconnect } from "@/cloud/firestore";
 
-import { listenToList, readNow, timeOf, transact, whenStored } from "./store";
+import { countOf, listenToList, readNow, timeOf, transact, whenStored } from "./store";
 
 jest.mock("@/cloud/firestore", () => ({ firestore: {}, reconnect: jest.fn(async () => {}) }));
 jest.mock("firebase/firestore", () => ({
   ...jest.requireActual("firebase/firestore"),
   onSnapshot: jest.fn(),
+  getCountFromServer: jest.fn(),
   getDocFromServer: jest.fn(),
   runTransaction: jest.fn(),
 }));
@@ -124,6 +132,14 @@ test("a change that was sent twice, as its answer was lost on the way, isn't tol
   expect(await transact(async () => (stored.has("post") ? "stands" : stored.add("post")))).toBe("stands");
   jest.mocked(runTransaction).mockRejectedValue({ code: "permission-denied" });
   await expect(transact(async () => {})).rejects.toEqual({ code: "permission-denied" });
+});
+
+test("a count whose answer was lost on the way ends", async () => {
+  jest.useFakeTimers();
+  jest.mocked(getCountFromServer).mockReturnValue(new Promise(() => {}));
+  const count = countOf({} as Query);
+  jest.advanceTimersByTime(20_000);
+  await expect(count).rejects.toThrow("in time");
 });
 
 test("what a silent cloud has made fail is not stored when it answers again", async () => {

@@ -49,8 +49,6 @@ export function OpenChat({ chat, self, onClose }: Props) {
     if (isSeen && hasUnread) chatService.markChatAsRead(chat.id, uid).catch(() => {});
   }, [isSeen, hasUnread, newestUnread, chat.id, uid]);
 
-  useFocusEffect(useCallback(() => showChat(chat.id), [chat.id]));
-
   // As no alert tells of them here, a screen reader would pass over the answers in silence.
   const [told, setTold] = useState<PrivateMessage>();
   const received = messages.data?.find(({ senderId }) => senderId !== uid);
@@ -58,12 +56,16 @@ export function OpenChat({ chat, self, onClose }: Props) {
 
   useFocusEffect(
     useCallback(() => {
+      const endShowing = showChat(chat.id, onClose);
       const backKey = BackHandler.addEventListener("hardwareBackPress", () => {
         onClose();
         return true;
       });
-      return () => backKey.remove();
-    }, [onClose]),
+      return () => {
+        endShowing();
+        backKey.remove();
+      };
+    }, [chat.id, onClose]),
   );
 
   const isOwn = ({ senderId }: PrivateMessage) => senderId === uid;

@@ -18,7 +18,7 @@ import { answerRequest } from "@/engines/community/chatRequests";
 import { markNoticesRead, MOST_NOTICES, newestFirst, unreadNoticesOf } from "@/engines/community/noticeStore";
 import { readDocument, readField } from "@/engines/community/shapes";
 import { countOf, documentOf, timeOf } from "@/engines/community/store";
-import { isChatInView } from "@/features/community/chatInView";
+import { closeChatInView, isChatInView } from "@/features/community/chatInView";
 import { mayLeavePage, whenCalm } from "@/ui/calm";
 
 import { summaryOf, titleOf, type Notice } from "./noticeTexts";
@@ -195,6 +195,7 @@ function askForChat(ids: string[], chatId: string, message: string | undefined, 
   const notices = new Set(ids);
   asked.set(chatId, notices);
   const answer = (accepted: boolean) => () => {
+    if (accepted) closeChatInView();
     answerChatRequest([...notices], chatId, accepted)
       // The cloud may have taken its time, and leaving an exam ends it. The chat waits among the private messages.
       .then((isActive) => accepted && isActive && mayLeavePage() && openChat(chatId))
