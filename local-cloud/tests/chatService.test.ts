@@ -2,15 +2,18 @@ import { initializeApp } from "firebase/app";
 import {
   connectFirestoreEmulator,
   getDoc,
+  getDocs,
   getFirestore,
+  query,
   setDoc,
   setLogLevel,
+  where,
   type Firestore,
 } from "firebase/firestore/lite";
 
 import { chatService } from "@/engines/community/chatService";
 import { findMembers, requestPrivateChat } from "@/engines/community/groupChat";
-import { documentOf } from "@/engines/community/store";
+import { documentOf, inCollection } from "@/engines/community/store";
 
 import { startCloud } from "./cloud";
 import type { Cloud } from "./cloud";
@@ -19,6 +22,7 @@ import { openAccounts } from "./judge";
 /** The app's own service, as it runs on two learners' devices. */
 
 let mockDevice: Firestore;
+const mockSingle = jest.fn();
 
 jest.mock("@/cloud/firestore", () => ({
   get firestore() {
@@ -30,6 +34,10 @@ jest.mock("@/cloud/updateAtOnce", () => ({}));
 // The library's full edition speaks another protocol under Node.
 jest.mock("firebase/firestore", () => ({
   ...jest.requireActual("firebase/firestore/lite"),
+  updateDoc: (...change: unknown[]) => {
+    mockSingle();
+    return jest.requireActual("firebase/firestore/lite").updateDoc(...change);
+  },
   getCountFromServer: jest.requireActual("firebase/firestore/lite").getCount,
   getDocFromServer: jest.requireActual("firebase/firestore/lite").getDoc,
   getDocsFromServer: jest.requireActual("firebase/firestore/lite").getDocs,
@@ -69,8 +77,17 @@ test("a message counts as unread for its reader alone, until she opens the chat"
   for (const text of ["Hola", "¿Qué tal?"]) await on(ana).sendPrivateMessage(chatId, ana, "Ana", "", text);
   expect(await readUnread()).toEqual({ [ana]: 0, [ben]: 2 });
   await on(ben).sendPrivateMessage(chatId, ben, "Ben", "", "Bien");
+  mockSingle.mockReset();
   await on(ben).markChatAsRead(chatId, ben);
   expect(await readUnread()).toEqual({ [ana]: 1, [ben]: 0 });
+  // The count. All marks travel together: what he writes next would wait behind each of them.
+  expect(mockSingle).toHaveBeenCalledTimes(1);
+  const { docs } = await getDocs(query(inCollection("privateMessages"), where("chatId", "==", chatId)));
+  expect(docs.map((message) => [message.get("text"), message.get("read")]).sort()).toEqual([
+    ["Bien", false],
+    ["Hola", true],
+    ["¿Qué tal?", true],
+  ]);
   // The request and two messages for Ben, the answer and one message for Ana.
   expect(await on(ben).getUnreadNotificationCount(ben)).toBe(3);
   expect(await on(ana).getUnreadNotificationCount(ana)).toBe(2);

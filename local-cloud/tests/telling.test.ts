@@ -61,7 +61,7 @@ jest.mock("firebase/firestore", () => {
 
 let cloud: Cloud;
 let accounts: Awaited<ReturnType<typeof openAccounts>>;
-const learners = Array.from({ length: 1200 }, (_, n) => `learner${n}`);
+const learners = Array.from({ length: 340 }, (_, n) => `learner${n}`);
 
 const commit = (documents: Record<string, object>) =>
   cloud.post(
@@ -74,9 +74,7 @@ beforeAll(async () => {
   cloud = await startCloud();
   accounts = await openAccounts(cloud.post);
   setLogLevel("silent");
-  const users = learners.map((id) => [`users/${id}`, { pushToken: { stringValue: id } }]);
-  for (let start = 0; start < users.length; start += 400)
-    await commit(Object.fromEntries(users.slice(start, start + 400)));
+  await commit(Object.fromEntries(learners.map((id) => [`users/${id}`, { pushToken: { stringValue: id } }])));
 });
 
 afterAll(() => cloud.close());
@@ -100,19 +98,19 @@ function speakAs({ id, token }: { id: string; token?: string }) {
 test("what reached only some goes on later, and everybody has it once", async () => {
   const tell = speakAs(accounts.admin);
   mockRead.mockImplementationOnce(getDocs).mockRejectedValueOnce(new Error("offline"));
-  await expect(tell("Aviso")).rejects.toMatchObject({ told: 500 });
+  await expect(tell("Aviso")).rejects.toMatchObject({ told: 100 });
 
   // The answer to the next step was lost, and of the one after it only some have the notice.
   const [key] = await AsyncStorage.getAllKeys();
   const { cause } = JSON.parse((await AsyncStorage.getItem(key))!);
-  const told = [...learners].sort().slice(500, 1100);
+  const told = [...learners].sort().slice(100, 250);
   const notices = told.map((id) => [`notifications/${id}_${cause}`, { toUserId: { stringValue: id } }]);
-  for (const some of [notices.slice(0, 500), notices.slice(500)]) await commit(Object.fromEntries(some));
+  await commit(Object.fromEntries(notices));
 
   mockSingle.mockReset();
   await goOnTelling(accounts.admin.id);
   // Who has it isn't asked one by one.
-  expect(mockSingle.mock.calls.length).toBeLessThan(500);
+  expect(mockSingle.mock.calls.length).toBeLessThan(200);
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
   const count = {
     structuredQuery: { from: [{ collectionId: "notifications" }] },
@@ -135,7 +133,7 @@ test("what a weak connection brings later than awaited isn't sent a second time"
   await expect(tell("Tarde")).rejects.toMatchObject({ told: 0 });
   mockWait.mockImplementation((write) => write);
   await expect(tell("Tarde")).resolves.toBe(learners.length);
-  expect(mockBatch).toHaveBeenCalledTimes(Math.ceil(learners.length / 500));
+  expect(mockBatch).toHaveBeenCalledTimes(Math.ceil(learners.length / 100));
 });
 
 test("who may not speak to everybody is told so, also later", async () => {

@@ -29,6 +29,7 @@ import {
   documentOf,
   inCollection,
   listenToList,
+  markRead,
   storeNotice,
   timeOf,
   whenStored,
@@ -156,7 +157,10 @@ async function markChatAsRead(chatId: string, uid: string): Promise<void> {
   await Promise.all([
     // The count is also of messages that only the cloud has: without a connection it stays.
     getDocFromServer(chat).then(() => updateDoc(chat, { [`unreadCount.${uid}`]: 0 })),
-    ...unread.docs.map(({ ref }) => updateDoc(ref, { read: true })),
+    markRead(
+      "privateMessages",
+      unread.docs.map(({ id }) => id),
+    ),
   ]);
 }
 

@@ -1,10 +1,8 @@
-import { orderBy, query, where, writeBatch, type Query } from "firebase/firestore";
-
-import { firestore } from "@/cloud/firestore";
+import { orderBy, query, where, type Query } from "firebase/firestore";
 
 import { keptLists } from "./keptLists";
 import { LongList } from "./longList";
-import { documentOf, inCollection } from "./store";
+import { inCollection, markRead } from "./store";
 import type { AppNotification } from "./types";
 
 /** How many of a learner's notices are fetched at once. */
@@ -28,8 +26,4 @@ export const allNotices = keptLists(
     }),
 );
 
-export async function markNoticesRead(ids: string[]): Promise<void> {
-  const batch = writeBatch(firestore);
-  ids.forEach((id) => batch.update(documentOf("notifications", id), { read: true }));
-  await batch.commit();
-}
+export const markNoticesRead = (ids: string[]) => markRead("notifications", ids);

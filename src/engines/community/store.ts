@@ -14,6 +14,7 @@ import {
 } from "firebase/firestore";
 
 import { firestore, reconnect } from "@/cloud/firestore";
+import { updateTogether } from "@/cloud/updateTogether";
 import { WAIT_MS, withTimeLimit } from "@/waiting";
 
 import { readDocument } from "./shapes";
@@ -95,6 +96,10 @@ export function listenToList<Item extends { id: string }>(query: Query, deliver:
     fail,
   );
 }
+
+/** All of them in one write. */
+export const markRead = (name: string, ids: string[]) =>
+  updateTogether(Object.fromEntries(ids.map((id) => [`${name}/${id}`, { read: true }])));
 
 /** A learner has one notice for each cause, and the cloud refuses a second one. */
 export const placeOfNotice = (uid: string, cause: string) => documentOf("notifications", `${uid}_${cause}`);

@@ -39,9 +39,11 @@ type Errand = News & {
   waits?: boolean;
 };
 
-/** The cloud takes no more writes at once. What the rules look up for one notice serves for all of them. */
-const AT_ONCE = 500;
-const PUSHES_AT_ONCE = 100;
+/**
+ * The messages that the sender writes meanwhile wait behind them. The relay takes no more either. What the rules look up
+ * for one notice serves for all of them.
+ */
+const AT_ONCE = 100;
 
 const keyFor = (sender: string) => `@telling_${sender}_`;
 const keyOf = ({ notice, cause }: Errand) => keyFor(notice.sentById) + cause;
@@ -100,7 +102,7 @@ async function tell({ waits: _, ...errand }: Errand): Promise<number> {
   try {
     // A refusal means for all others that they have it; the sender's own notice tells whether she may speak at all.
     if (!isPost) await storeOwn(stored, cause);
-    for (let isLast = false; !isLast;) {
+    for (let batch = 0, isLast = false; !isLast; batch++) {
       const page = await learnersAfter(isPost ? "members" : "users", errand.after);
       const others = page.filter(({ id }) => id !== notice.sentById);
       await storeForEach(others, stored, cause);
@@ -108,7 +110,7 @@ async function tell({ waits: _, ...errand }: Errand): Promise<number> {
       errand.after = page.at(-1)?.id ?? errand.after;
       errand.told += reached.length;
       await keep(errand);
-      await push(reached, notice, data, pushed).catch((error) => console.warn("Push:", error));
+      await push(reached, notice, data, pushed, batch).catch((error) => console.warn("Push:", error));
       isLast = page.length < AT_ONCE;
     }
   } catch (error) {
@@ -170,6 +172,7 @@ async function push(
   { type, title, message }: News["notice"],
   data: News["data"],
   pushed: Set<string>,
+  batch: number,
 ) {
   const messageTo = (to: string) => pushMessage(to, title, message, data);
   if (type !== "forum_post") {
@@ -179,8 +182,7 @@ async function push(
     others.forEach((token) => pushed.add(token));
     return sendPushBatches(others.map(messageTo));
   }
-  for (let start = 0; start < learners.length; start += PUSHES_AT_ONCE) {
-    const reply = await sendToLearners(learners.slice(start, start + PUSHES_AT_ONCE).map(({ id }) => messageTo(id)));
-    if (!reply.ok) console.warn("Error enviando push de foro, batch:", start / PUSHES_AT_ONCE);
-  }
+  if (!learners.length) return;
+  const reply = await sendToLearners(learners.map(({ id }) => messageTo(id)));
+  if (!reply.ok) console.warn("Error enviando push de foro, batch:", batch);
 }
