@@ -164,6 +164,25 @@ test.describe("with the spoken part passed", () => {
     expect(new Set([...first, ...second]).size).toBe(60);
   });
 
+  for (const [path, start, after] of [
+    ["/A1_Acceso/clases/ExamenFinal", "Comenzar Examen", /A1_Acceso\/clases\/ExamenFinal$/],
+    ["/B1_Umbral/clases/ExamenFinal", "Comenzar Examen Escrito", /B1_Umbral$/],
+  ] as const)
+    test(`the arrow above the questions of ${path} asks before it ends the attempt`, async ({ page }) => {
+      await page.goto(path);
+      await page.getByRole("button", { name: start }).click();
+      const position = page.getByText("1/30", { exact: true });
+      const arrow = page.getByRole("button", { name: "Volver" });
+      await expect(position).toBeVisible();
+      await arrow.click();
+      await answerAlert(page, "Seguir con el examen");
+      await expect(position).toBeVisible();
+      await arrow.click();
+      await answerAlert(page, "Salir");
+      await expect(position).toBeHidden();
+      await expect(page).toHaveURL(after);
+    });
+
   for (const [path, start, alert] of [
     ["/A1_Acceso/clases/ExamenFinal", "Comenzar Examen", "Examen Perdido"],
     ["/B2_Avanzado/clases/ExamenFinal", "Comenzar Examen Escrito", "Examen reiniciado"],

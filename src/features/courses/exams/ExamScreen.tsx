@@ -25,7 +25,7 @@ export function ExamScreen({ exam }: { exam: Exam }) {
 function Visit({ exam }: { exam: Exam }) {
   const { progress } = useUserProgress();
   const [oralPassed, setOralPassed] = useOralStatus(exam.level);
-  const { attempt, ready, start, step, renew, replay, keys } = useWrittenExam(exam);
+  const { attempt, ready, start, step, goBack, renew, replay, keys } = useWrittenExam(exam);
   const gate = useRef<OralGateHandle>(null);
 
   async function resetAll() {
@@ -44,8 +44,7 @@ function Visit({ exam }: { exam: Exam }) {
     );
   }
 
-  if (attempt.phase === "test")
-    return <TestView exam={exam} attempt={attempt} step={step} onRenew={() => void renew()} />;
+  if (attempt.phase === "test") return <TestView exam={exam} attempt={attempt} step={step} onBack={goBack} />;
   if (attempt.phase === "result") {
     return (
       <ResultView

@@ -9,19 +9,19 @@ import { useSupportLanguage } from "@/ui/supportLanguage";
 type Loss = SupportTexts & { es: string };
 
 /**
- * While `running`, the phone's own way back asks before it ends an exam. Returns the question, for other ways out: a
- * window over the page hears of that way in the page's place.
+ * While `running`, the phone's own way back asks before it ends an exam. Returns the question, for other ways out: an
+ * arrow may lead elsewhere, and a window over the page hears of the phone's way in the page's place.
  */
 export function useAskToLeave(running: boolean, loss: Loss, leave: () => void) {
   const lang = useSupportLanguage();
-  const ask = useRef(() => {});
-  const askOnce = useEffectEvent((stay: () => void, signal: AbortSignal) => {
+  const ask = useRef((_way?: () => void) => {});
+  const askOnce = useEffectEvent((stay: () => void, signal: AbortSignal, way = leave) => {
     showAlert(
       "¿Salir del examen?",
       `${loss.es}\n\n${loss[lang]}`,
       [
         { text: "Seguir con el examen", onPress: stay },
-        { text: "Salir", style: "destructive", onPress: leave },
+        { text: "Salir", style: "destructive", onPress: way },
       ],
       { cancelable: false, signal },
     );
@@ -32,8 +32,8 @@ export function useAskToLeave(running: boolean, loss: Loss, leave: () => void) {
     // The exam may end while she is being asked.
     const end = new AbortController();
     let asked = false;
-    ask.current = () => {
-      if (!asked) askOnce(() => void (asked = false), end.signal);
+    ask.current = (way) => {
+      if (!asked) askOnce(() => void (asked = false), end.signal, way);
       asked = true;
     };
     const letGo = holdBack(ask.current);
@@ -43,5 +43,5 @@ export function useAskToLeave(running: boolean, loss: Loss, leave: () => void) {
     };
   }, [running]);
 
-  return () => ask.current();
+  return (way: () => void) => ask.current(way);
 }

@@ -161,7 +161,8 @@ export function useWrittenExam(exam: Exam) {
     return () => watcher.remove();
   }, [running]);
 
-  useAskToLeave(running, LEAVING, () => router.replace(exam.hub));
+  const toHub = () => router.replace(exam.hub);
+  const askToLeave = useAskToLeave(running, LEAVING, toHub);
 
   return {
     attempt,
@@ -170,6 +171,8 @@ export function useWrittenExam(exam: Exam) {
     start: () => setAttempt(startAttempt),
     /** Applies a step of the engine to the attempt. */
     step: setAttempt,
+    /** For the arrow above the questions: asks, and leads where it leads. */
+    goBack: () => askToLeave(exam.test.back === "renew" ? () => void renew() : toHub),
     /** A new attempt with new questions. */
     renew,
     replay,

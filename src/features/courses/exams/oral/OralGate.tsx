@@ -90,7 +90,7 @@ export function OralGate({ settings, onOutcome, ref }: Props) {
       onShow={covered ? announce : undefined}
       onChange={(change) => setRun((current) => current && change(current))}
       onNext={() => void next(run)}
-      onLeave={hasReadings ? askToLeave : close}
+      onLeave={hasReadings ? () => askToLeave(close) : close}
       onClose={close}
     />
   );

@@ -1,4 +1,3 @@
-import { useRouter } from "expo-router";
 import Clock from "icons/clock";
 import { StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -36,10 +35,9 @@ import { TimeBar } from "./TimeBar";
 import { TurningClock } from "./TurningClock";
 
 type Step = (change: (now: Attempt) => Attempt) => void;
-type Props = { exam: Exam; attempt: Attempt; step: Step; onRenew: () => void };
+type Props = { exam: Exam; attempt: Attempt; step: Step; onBack: () => void };
 
-export function TestView({ exam, attempt, step, onRenew }: Props) {
-  const router = useRouter();
+export function TestView({ exam, attempt, step, onBack }: Props) {
   const insets = useSafeAreaInsets();
   const { test } = exam;
   const { place, questions, secondsLeft, answered, hits } = attempt;
@@ -53,9 +51,7 @@ export function TestView({ exam, attempt, step, onRenew }: Props) {
     // Translated, "es" and "está" are one answer.
     <View ref={keepAsWritten} style={[styles.page, gradient(test.colors), { paddingTop: insets.top }]}>
       <View style={styles.header}>
-        {test.back ? (
-          <BackArrow color="#fff" onPress={() => (test.back === "renew" ? onRenew() : router.replace(exam.hub))} />
-        ) : null}
+        {test.back ? <BackArrow color="#fff" onPress={onBack} /> : null}
         <Text style={styles.position}>{position}</Text>
         {test.hits ? <Text style={styles.hits}>{test.hits(hits, questions.length)}</Text> : null}
         <View style={styles.clock}>
@@ -86,7 +82,7 @@ export function TestView({ exam, attempt, step, onRenew }: Props) {
   );
 }
 
-function Answers({ exam, attempt, step }: Omit<Props, "onRenew">) {
+function Answers({ exam, attempt, step }: Omit<Props, "onBack">) {
   const question = currentQuestion(attempt);
   const { answered, answers, place } = attempt;
   const right = isRight(question, answers[place]);
