@@ -1,4 +1,4 @@
-import { useEffect, useId, useRef, useState, useSyncExternalStore } from "react";
+import { useEffect, useId, useRef, useSyncExternalStore } from "react";
 import { Modal, Platform, Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
 
 import { holdNews } from "@/ui/calm";
@@ -7,6 +7,7 @@ import { GREEN, GREY, INK, PALE_GREEN, RED } from "@/ui/colors";
 import { isRightToLeft } from "@/ui/direction";
 import { LineText } from "@/ui/LineText";
 import { RADIUS, TEXT } from "@/ui/scale";
+import { Settling, useSettling } from "@/ui/Settling";
 
 import type { AlertButton, AlertOptions, ShowAlert } from "./alerts.types";
 
@@ -58,19 +59,12 @@ export function AlertHost() {
   return alerts.map((alert) => <AlertDialog key={alert.id} alert={alert} />);
 }
 
-const SETTLING_MS = 500;
-
 function AlertDialog({ alert }: { alert: OpenAlert }) {
   const message = alert.title ? alert.message : undefined;
   const titleId = useId();
   const messageId = useId();
   const box = useRef<View>(null);
-  // A tap right after it came was meant for what stood there before.
-  const [isNew, setNew] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setNew(false), SETTLING_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  const isNew = useSettling();
   // A tap beside the alert answers nothing.
   const dismiss = () => {
     if (alert.cancelable && !isNew) close(alert);
@@ -85,12 +79,7 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
   return (
     <Modal transparent visible statusBarTranslucent navigationBarTranslucent onRequestClose={dismiss}>
       {/* All of it: a tap that ends only now would else count as one beside the alert, and close it unread. */}
-      <View
-        style={[styles.backdrop, isNew && styles.untouched]}
-        // A browser clicks what lies under the finger when it is lifted. Only as long as the alert is new, a touch begins
-        // on this view itself.
-        onTouchEnd={(touch) => touch.target === touch.currentTarget && touch.preventDefault()}
-      >
+      <Settling isNew={isNew} style={styles.backdrop}>
         <Pressable
           style={StyleSheet.absoluteFill}
           onPress={dismiss}
@@ -133,7 +122,7 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
             </View>
           </ScrollView>
         </View>
-      </View>
+      </Settling>
     </Modal>
   );
 }
@@ -165,7 +154,6 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.medium,
     backgroundColor: "#fff",
   },
-  untouched: { pointerEvents: "box-only" },
   content: { padding: 20 },
   title: { ...TEXT.large, fontWeight: "700", color: INK },
   messages: { marginTop: 12 },

@@ -16,8 +16,12 @@ async function questionShown(page: Page) {
   return question;
 }
 
+/** A question takes no tap before. */
+const SETTLED = 500;
+
 async function answerRightly(page: Page) {
   const question = await questionShown(page);
+  await page.clock.runFor(SETTLED);
   const tap = (name: string) => page.getByRole("button", { name, exact: true }).click();
 
   if (question.tipo === "relacionar") {
@@ -151,6 +155,7 @@ test.describe("with the spoken part passed", () => {
       }
       const { opciones, respuestaCorrecta } = await questionShown(page);
       const wrong = opciones.find((option) => option !== respuestaCorrecta);
+      await page.clock.runFor(SETTLED);
       await page.getByRole("button", { name: wrong, exact: true }).click();
       await page.clock.fastForward(900);
     }
@@ -162,6 +167,26 @@ test.describe("with the spoken part passed", () => {
     await expect(page.getByRole("button", { name: "Comenzar Examen Escrito" })).toBeEnabled();
     const second = await questionsOf(page, "B1_examen_preguntas_actuales");
     expect(new Set([...first, ...second]).size).toBe(60);
+  });
+
+  test("a tap that was meant for the question before answers nothing", async ({ page }) => {
+    await page.goto("/B2_Avanzado/clases/ExamenFinal");
+    const start = page.getByRole("button", { name: "Comenzar Examen Escrito" });
+    await expect(start).toBeEnabled();
+    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+    await start.click();
+    const option = page.locator("button[aria-pressed]").nth(1);
+    const chosen = page.getByRole("button", { pressed: true });
+    for (const question of [1, 2]) {
+      await expect(page.getByText(`${question}/30`, { exact: true })).toBeVisible();
+      const { x, y } = (await option.boundingBox())!;
+      await page.touchscreen.tap(x + 20, y + 20);
+      await page.clock.runFor(SETTLED);
+      await expect(chosen).toHaveCount(0);
+      await option.tap();
+      await expect(chosen).toHaveCount(1);
+      await page.clock.runFor(900);
+    }
   });
 
   for (const [path, start, after] of [

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { ActionButton } from "@/ui/ActionButton";
 import { INK, LINE } from "@/ui/colors";
 import { TEXT } from "@/ui/scale";
+import { Settling, useSettling } from "@/ui/Settling";
 
 import type { SpeechPageMessage } from "./messages";
 import { hearResult, previousText, type ReadingRun } from "./readingRun";
@@ -25,6 +26,7 @@ type Props = {
 /** Texts to read aloud, one after the other, each on its scoring page. */
 export function ReadingRunWindow(props: Props) {
   const { run, html, title, count, onShow, onChange, onNext, onClose, onLeave = onClose } = props;
+  const isNew = useSettling(run.place);
   function hear({ type, payload }: SpeechPageMessage) {
     if (type !== "result" || typeof payload !== "object") return;
     const { percent } = payload;
@@ -49,7 +51,7 @@ export function ReadingRunWindow(props: Props) {
           <Text role="status" style={styles.count}>
             {count}
           </Text>
-          <View style={styles.row}>
+          <Settling isNew={isNew} style={styles.row}>
             <View style={styles.half}>
               <ActionButton
                 text="Anterior"
@@ -63,10 +65,11 @@ export function ReadingRunWindow(props: Props) {
                 look="gold"
                 text={run.place === run.scores.length - 1 ? "Finalizar" : "Siguiente"}
                 disabled={run.finished}
-                onPress={onNext}
+                // Keyboard and screen reader stay on this button, and no finger's guard stops them.
+                onPress={() => isNew || onNext()}
               />
             </View>
-          </View>
+          </Settling>
           <ActionButton text="Cerrar" look="quiet" onPress={onLeave} />
         </View>
       }

@@ -20,6 +20,8 @@ jest.mock("@/device/WebPage", () => ({
 }));
 jest.mock("@/progress/UserProgressProvider", () => ({ useUserProgress: () => ({ markOralPassed: async () => {} }) }));
 
+jest.useFakeTimers();
+
 // Of two windows that come at once the phone may put either on top.
 test("the alert that the oral exam has opened comes once its window is up", async () => {
   const gate = createRef<OralGateHandle>();
@@ -44,6 +46,7 @@ test("the phone's way back asks once there is a passed reading to lose", async (
       <OralGate ref={gate} settings={{ ...oralA1, notice: false }} onOutcome={() => {}} />
     </>,
   );
+  const settle = () => act(() => jest.advanceTimersByTime(500));
   const goBack = () => act(() => screen.UNSAFE_getAllByType(Modal).at(-1)!.props.onRequestClose());
   await act(() => gate.current?.start());
   goBack();
@@ -51,6 +54,7 @@ test("the phone's way back asks once there is a passed reading to lose", async (
 
   await act(() => gate.current?.start());
   act(() => mockHear(JSON.stringify({ type: "result", payload: { text: "", percent: 100 } })));
+  settle();
   fireEvent.press(screen.getByText("Siguiente"));
   goBack();
   fireEvent.press(screen.getByText("Cerrar"));

@@ -13,6 +13,7 @@ import { INK } from "@/ui/colors";
 import { gradient } from "@/ui/gradient";
 import { Icon } from "@/ui/Icon";
 import { TEXT } from "@/ui/scale";
+import { Settling, useSettling } from "@/ui/Settling";
 
 import type { Exam, Outcome, ResultActions } from "../exam";
 import { DiplomaButton } from "./DiplomaButton";
@@ -54,10 +55,12 @@ export function ResultView({ exam, outcome, actions }: Props) {
             ))}
           </Card>
         ) : null}
-        {outcome.passed ? <DiplomaButton exam={exam} /> : null}
-        {buttons.map(({ text, danger, onPress }) => (
-          <ActionButton key={text} text={text} look={danger ? "danger" : "black"} onPress={onPress} />
-        ))}
+        <Settling isNew={useSettling()} style={styles.buttons}>
+          {outcome.passed ? <DiplomaButton exam={exam} /> : null}
+          {buttons.map(({ text, danger, onPress }) => (
+            <ActionButton key={text} text={text} look={danger ? "danger" : "black"} onPress={onPress} />
+          ))}
+        </Settling>
       </ScrollView>
     </View>
   );
@@ -79,5 +82,6 @@ const styles = StyleSheet.create({
   lines: { gap: 4 },
   line: { ...TEXT.large, fontWeight: "700", textAlign: "center", color: "#fff" },
   card: { alignSelf: "stretch", gap: 4 },
+  buttons: { alignSelf: "stretch", gap: 16 },
   cardLine: { ...TEXT.large, color: INK },
 });

@@ -24,6 +24,7 @@ import { Icon } from "@/ui/Icon";
 import { keepAsWritten } from "@/ui/keepAsWritten";
 import { RevealScroll } from "@/ui/RevealScroll";
 import { RADIUS, TEXT } from "@/ui/scale";
+import { Settling, useSettling } from "@/ui/Settling";
 import { Spoken } from "@/ui/Spoken";
 import { Verdict } from "@/ui/Verdict";
 
@@ -45,6 +46,7 @@ export function TestView({ exam, attempt, step, onBack }: Props) {
   /** A tap that comes late must not reach the next question. */
   const answer: Step = (change) => step((now) => (now.place === place ? change(now) : now));
   const position = test.position?.(place + 1, questions.length) ?? `${place + 1}/${questions.length}`;
+  const isNew = useSettling(place);
   const movesOnAlone = exam.pause(question) !== null;
 
   return (
@@ -73,10 +75,12 @@ export function TestView({ exam, attempt, step, onBack }: Props) {
             <Text style={styles.text}>{question.text}</Text>
           </AutoFocus>
         </View>
-        <Answers exam={exam} attempt={attempt} step={answer} />
-        {movesOnAlone ? null : (
-          <ActionButton look="gold" text="Siguiente" disabled={!answered} onPress={() => answer(advance)} />
-        )}
+        <Settling isNew={isNew} style={styles.answers}>
+          <Answers exam={exam} attempt={attempt} step={answer} />
+          {movesOnAlone ? null : (
+            <ActionButton look="gold" text="Siguiente" disabled={!answered} onPress={() => answer(advance)} />
+          )}
+        </Settling>
       </RevealScroll>
     </View>
   );
@@ -149,6 +153,7 @@ const styles = StyleSheet.create({
   seconds: { ...TEXT.large, minWidth: 34, fontWeight: "700", color: "#fff" },
   bar: { paddingHorizontal: 16 },
   content: { width: "100%", maxWidth: 720, alignSelf: "center", padding: 16, gap: 12 },
+  answers: { gap: 12 },
   question: { marginBottom: 8, padding: 16, borderRadius: RADIUS.medium, backgroundColor: "rgba(255, 255, 255, 0.95)" },
   topic: { ...TEXT.small, marginBottom: 4, fontWeight: "700", letterSpacing: 0.5, color: "#6a4b00" },
   text: { ...TEXT.heading, fontWeight: "700", color: INK },

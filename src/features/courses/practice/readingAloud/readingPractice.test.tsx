@@ -23,11 +23,15 @@ jest.mock("@/device/WebPage", () => ({
   },
 }));
 
+jest.useFakeTimers();
+
 const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
 const hear = (percent: number) =>
   act(() => mockWeb.post(JSON.stringify({ type: "result", payload: { text: "", percent } })));
+const settle = () => act(() => jest.advanceTimersByTime(500));
 const read = (...percents: number[]) => {
   percents.forEach(hear);
+  settle();
   press(screen.queryByText("Finalizar") ? "Finalizar" : "Siguiente");
 };
 
@@ -41,6 +45,7 @@ test("the latest score of each paragraph counts, and one passed over keeps what 
   read(100, 80);
   read(40, 100);
   screen.getByText("Lecturas al 100%: 2 / 5");
+  settle();
   press("Anterior");
   read();
   screen.getByText("Lecturas al 100%: 2 / 5");
@@ -50,6 +55,18 @@ test("the latest score of each paragraph counts, and one passed over keeps what 
   read(100);
   expect(showAlert).toHaveBeenCalledWith("Práctica terminada", "Lecturas al 100%: 3/5. Puedes repetir cuando quieras.");
   expect(screen.queryByText("Siguiente")).toBeNull();
+});
+
+// A screen reader and a keyboard click.
+test.each(["press", "click"])("a double %s on the button to the next paragraph skips none", async (way) => {
+  render(<ExpresionOralB1 />);
+  press("Lectura secuencial (5 párrafos)");
+  await screen.findByText("Siguiente");
+  settle();
+  for (let time = 0; time < 2; time++) fireEvent(screen.getByRole("button", { name: "Siguiente" }), way);
+  expect(mockWeb.pages).toHaveLength(2);
+  read();
+  expect(mockWeb.pages).toHaveLength(3);
 });
 
 test("a paragraph's own button begins there, with all scores at nothing", async () => {
