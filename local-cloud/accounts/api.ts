@@ -39,10 +39,7 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
   }
 
   /** The account that a request is about: its own, or any when the machine's owner asks. */
-  function subject(
-    call: Call,
-    { idToken, localId }: Read<typeof messages.ownAccount>,
-  ): { account: Account; provider: string; isOwner: boolean } {
+  function subject(call: Call, { idToken, localId }: Read<typeof messages.ownAccount>) {
     const claims = idToken === undefined ? undefined : tokens.verify("identity", idToken);
     const isOwner = !claims && callers.identify(call.request).isOwner;
     const id = claims?.sub ?? (isOwner ? localId : undefined);

@@ -18,12 +18,6 @@ interface Index {
 
 export type IndexCheck = (question: Question) => void;
 
-/** What one alternative of a query asks of an index: equal fields in any order, then these in this order. */
-interface Need {
-  equal: IndexField[];
-  ordered: IndexField[];
-}
-
 /** Refuses what a real project refuses: a query that would need an index nobody has declared. */
 export function readIndexes(file: string): IndexCheck {
   const { indexes } = JSON.parse(fs.readFileSync(file, "utf8")) as { indexes: Index[] };
@@ -48,7 +42,8 @@ export function readIndexes(file: string): IndexCheck {
   };
 }
 
-function needOf({ orderBy }: Question, tests: FieldTest[]): Need {
+/** What one alternative of a query asks of an index: equal fields in any order, then these in this order. */
+function needOf({ orderBy }: Question, tests: FieldTest[]) {
   const equal = new Map<string, IndexField>();
   for (const { field: fieldPath, op } of tests.filter(isEquality)) {
     if (fieldPath === documentName) continue;
@@ -61,7 +56,7 @@ function needOf({ orderBy }: Question, tests: FieldTest[]): Need {
   return { equal: [...equal.values()], ordered };
 }
 
-function isServed({ equal, ordered }: Need, indexes: IndexField[][]): boolean {
+function isServed({ equal, ordered }: ReturnType<typeof needOf>, indexes: IndexField[][]): boolean {
   // Every single field has an index, and equalities alone are answered by joining those.
   if (ordered.length === 0 || equal.length + ordered.length < 2) return true;
 

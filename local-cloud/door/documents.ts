@@ -2,24 +2,7 @@ import { namesIn } from "../documents/fields";
 import { documentName as documentId } from "../documents/order";
 import type { Order } from "../documents/order";
 import type { Fields, Value } from "../documents/values";
-import {
-  count,
-  later,
-  list,
-  made,
-  matching,
-  nested,
-  number,
-  object,
-  oneOf,
-  record,
-  refuse,
-  some,
-  such,
-  text,
-  truth,
-  unused,
-} from "./reader";
+import { count, list, made, matching, nested, number, object, oneOf, record, refuse, such, text, flag } from "./reader";
 import type { Read, Reader } from "./reader";
 
 /** What the document store takes: names, values, questions, writes, and what comes through channels. */
@@ -35,11 +18,13 @@ export const isName = (name: string) =>
 const inDatabase = /^(projects\/[^/]+\/databases\/[^/]+\/documents)(?:\/(.+))?$/;
 
 /** Takes apart `projects/p/databases/d/documents/users/ana` into its root, slash included, and `users/ana`. */
-export const place = made(text, (name) => {
-  const [, root, path = ""] = inDatabase.exec(name) ?? refuse();
-  const isPath = Buffer.byteLength(path) <= longestPath && path.split("/").every(isName);
-  return path && !isPath ? refuse() : { root: `${root}/`, path };
-});
+export const place = such(
+  made(matching(inDatabase), (name) => {
+    const [, root, path = ""] = inDatabase.exec(name)!;
+    return { root: `${root}/`, path };
+  }),
+  ({ path }) => !path || (Buffer.byteLength(path) <= longestPath && path.split("/").every(isName)),
+);
 export type Place = Read<typeof place>;
 
 /** What a query looks below: a document, or the whole database. */
@@ -79,7 +64,7 @@ const within = (most: number) => such(number, (degrees) => Math.abs(degrees) <= 
 const plainValues = {
   ...numbers,
   nullValue: oneOf(null, "NULL_VALUE"),
-  booleanValue: truth,
+  booleanValue: flag,
   timestampValue: time,
   stringValue: text,
   bytesValue: such(matching(/^[A-Za-z0-9+/]*={0,2}$/), ({ length }) => length % 4 === 0),
@@ -143,7 +128,7 @@ const filter = nested<FieldTest[][]>(20, (inner) =>
     object(
       {},
       {
-        compositeFilter: { op: oneOf("AND", "OR"), filters: some(inner, mostConditions) },
+        compositeFilter: { op: oneOf("AND", "OR"), filters: list(inner, mostConditions, 1) },
         fieldFilter: fieldTest,
         unaryFilter: fieldTest,
       },
@@ -162,7 +147,7 @@ const order = made(
   object({ field, "direction?": oneOf("ASCENDING", "DESCENDING") }),
   ({ field: fieldPath, direction }): Order[number] => ({ fieldPath, direction: direction === "DESCENDING" ? -1 : 1 }),
 );
-const cursor = object({ "values?": list(value), "before?": truth });
+const cursor = object({ "values?": list(value), "before?": flag });
 
 /** The order as asked for, then by the remaining fields compared by size, then by name. */
 function fullOrder(orderBy: Order, where: FieldTest[][]): Order {
@@ -173,13 +158,15 @@ function fullOrder(orderBy: Order, where: FieldTest[][]): Order {
   return [...orderBy, ...Array.from(others, (fieldPath) => ({ fieldPath, direction }))];
 }
 
+const source = object({
+  collectionId: such(text, (id) => isName(id) && !id.includes("/")),
+  "allDescendants?": flag,
+});
+
 /** A query as the access rules, the indexes and the comparison see it. */
 export const question = made(
   object({
-    from: some(
-      object({ collectionId: such(text, (id) => isName(id) && !id.includes("/")), "allDescendants?": truth }),
-      1,
-    ),
+    from: list(source, 1, 1),
     "where?": filter,
     "orderBy?": list(order, mostConditions),
     "startAt?": cursor,
@@ -218,10 +205,10 @@ const write = object(
   {
     "updateMask?": { "fieldPaths?": list(fieldPath) },
     "updateTransforms?": list(transform),
-    "currentDocument?": object({}, { exists: truth, updateTime: time }),
+    "currentDocument?": object({}, { exists: flag, updateTime: time }),
   },
   {
-    update: { name: documentPath, "fields?": fields, ...unused("createTime", "updateTime") },
+    update: { name: documentPath, "fields?": fields, "createTime?": time, "updateTime?": time },
     delete: documentPath,
     verify: documentPath,
   },
@@ -235,7 +222,7 @@ const aggregation = object(
 );
 export type Aggregation = Read<typeof aggregation>;
 
-const documents = some(documentName, 10);
+const documents = list(documentName, 10, 1);
 const query = { structuredQuery: question };
 
 export const commit = object({ writes });
@@ -247,29 +234,30 @@ export const runAggregationQuery = object({
 
 // Channels
 
+const targetQuery = object({ parent: parentName, ...query });
 const target = object(
   {
     targetId: count,
     /** Holds the time up to which the client knows everything. */
     "resumeToken?": made(text, (token) => time(Buffer.from(token, "base64").toString())),
     "readTime?": time,
-    ...unused("expectedCount"),
+    "expectedCount?": count,
   },
   {
-    // What can't be asked is told to who asks it, and her other questions go on.
-    query: later(object({ parent: parentName, ...query })),
-    documents: later(object({ documents })),
+    // Read when it is asked: of what can't be, only this target hears, and the others go on.
+    query: (given: unknown) => () => targetQuery(given),
+    documents: (given: unknown) => () => batchGet(given),
   },
 );
 export type Target = Read<typeof target>;
 
 export const listenRequest = object(
-  { ...unused("database"), "labels?": { "goog-listen-tags": text } },
+  { "database?": text, "labels?": { "goog-listen-tags": text } },
   { addTarget: target, removeTarget: count },
 );
 
 /** The first one has no writes. */
-export const writeRequest = object({ ...unused("database", "streamToken"), "writes?": writes });
+export const writeRequest = object({ "database?": text, "streamToken?": text, "writes?": writes });
 
 /** Messages come in numbered fields, each a text of its own. */
 export const post = made(

@@ -1,5 +1,5 @@
 import { parseForm, parseJson } from "../http";
-import { list, made, matching, object, oneOf, record, such, text, truth, unused } from "./reader";
+import { list, made, matching, object, oneOf, record, such, text, flag, unused } from "./reader";
 import type { Read } from "./reader";
 
 /** What accounts, files and the school's services take. */
@@ -47,7 +47,7 @@ export const accountChanges = object({
   "email?": email,
   "password?": newPassword,
   "deleteAttribute?": list(oneOf("DISPLAY_NAME", "PHOTO_URL")),
-  "disableUser?": truth,
+  "disableUser?": flag,
 });
 export const authUri = object(unused("identifier", "continueUri"));
 export const mailOrder = object({

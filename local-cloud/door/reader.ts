@@ -28,37 +28,24 @@ export function made<Part, Made>(read: Reader<Part>, make: (part: Part) => Made)
   return (given) => make(read(given));
 }
 
-/** Read when it is called, by whom a refusal concerns. */
-export function later<Part>(read: Reader<Part>): Reader<() => Part> {
-  return (given) => () => read(given);
-}
-
-const ofType = <Part>(type: string) =>
-  such(
-    (given) => given as Part,
-    (given) => typeof given === type,
-  );
+export const anything = <Part>() => ((given) => given) as Reader<Part>;
+const ofType = <Part>(type: string) => such(anything<Part>(), (given) => typeof given === type);
 
 export const text = ofType<string>("string");
-export const truth = ofType<boolean>("boolean");
+export const flag = ofType<boolean>("boolean");
 export const number = ofType<number>("number");
 export const count = such(number, (given) => Number.isInteger(given) && given >= 0 && given < 2 ** 31);
 export const matching = (pattern: RegExp, reason?: string) => such(text, (given) => pattern.test(given), reason);
 export const oneOf = <const Choice>(...choices: Choice[]) =>
-  such(
-    (given) => given as Choice,
-    (given) => choices.includes(given),
-  );
+  such(anything<Choice>(), (given) => choices.includes(given));
 
-export function list<Item>(read: Reader<Item>, most = Infinity): Reader<Item[]> {
+export function list<Item>(read: Reader<Item>, most = Infinity, least = 0): Reader<Item[]> {
   return (given) => {
-    if (!Array.isArray(given) || given.length > most) return refuse();
+    if (!Array.isArray(given) || given.length > most || given.length < least) return refuse();
     for (let i = 0; i < given.length; i++) given[i] = read(given[i]);
     return given;
   };
 }
-
-export const some = <Item>(read: Reader<Item>, most?: number) => such(list(read, most), ({ length }) => length > 0);
 
 /**
  * The object itself, its parts read in place: a copy of a large document takes long, and a field may be called

@@ -1,4 +1,3 @@
-import type { IncomingMessage } from "node:http";
 import path from "node:path";
 import type { DocumentStore } from "../documents/store";
 import { pushRegistration } from "../door/messages";
@@ -58,11 +57,6 @@ function release(documents: DocumentStore, pushToken: string, isFormer: (path: s
       documents.commit([{ update: { name: path }, updateMask: { fieldPaths: ["pushToken"] } }]);
 }
 
-async function readRegistration(request: IncomingMessage) {
-  const { userId, pushToken } = await readJson(request, pushRegistration);
-  return { userId, pushToken, document: `users/${userId}` };
-}
-
 const address = /^\/api\/user\/push-token$/;
 
 export const pushTokenRoutes = ({ callers, documents, pushTokens }: School): Route[] => [
@@ -70,11 +64,11 @@ export const pushTokenRoutes = ({ callers, documents, pushTokens }: School): Rou
     method: "POST",
     path: address,
     async answer({ request, response }) {
-      const { userId, pushToken, document } = await readRegistration(request);
+      const { userId, pushToken } = await readJson(request, pushRegistration);
       if (callers.identify(request).claims?.sub !== userId)
         throw new Refusal("PERMISSION_DENIED", "Only a learner's own device");
       pushTokens.set(userId, pushToken);
-      release(documents, pushToken, (path) => path !== document);
+      release(documents, pushToken, (path) => path !== `users/${userId}`);
       sendJson(response, { success: true });
     },
   },
@@ -83,9 +77,9 @@ export const pushTokenRoutes = ({ callers, documents, pushTokens }: School): Rou
     method: "DELETE",
     path: address,
     async answer({ request, response }) {
-      const { userId, pushToken, document } = await readRegistration(request);
+      const { userId, pushToken } = await readJson(request, pushRegistration);
       if (pushTokens.get(userId) === pushToken) pushTokens.set(userId, undefined);
-      release(documents, pushToken, (path) => path === document);
+      release(documents, pushToken, (path) => path === `users/${userId}`);
       sendJson(response, { success: true });
     },
   },

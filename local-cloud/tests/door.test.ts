@@ -317,3 +317,46 @@ test("a message with one part changed is refused, or answered as an honest one",
   ])).then(([own, { size }]) => own.exists() && size > 0)`;
   expect(await page.evaluate(readAll)).toBe(true);
 }, 400_000);
+
+const repeat = (count: number, part: (n: number) => object) => Array.from({ length: count }, (_, n) => part(n));
+const equals = (n: number) => ({
+  fieldFilter: { field: { fieldPath: "text" }, op: "EQUAL", value: { integerValue: n } },
+});
+const all = (op: string) => (count: number) => ({ where: { compositeFilter: { op, filters: repeat(count, equals) } } });
+const listed = (op: string) => (count: number) => {
+  const value = { arrayValue: { values: repeat(count, (n) => ({ integerValue: n })) } };
+  return { where: { fieldFilter: { field: { fieldPath: "text" }, op, value } } };
+};
+
+test.each([
+  ["conditions", 100, all("AND")],
+  ["alternatives", 30, all("OR")],
+  ["choices", 30, listed("IN")],
+  ["exceptions", 10, listed("NOT_IN")],
+  ["orders by one field", 1, (count) => ({ orderBy: repeat(count, () => ({ field: { fieldPath: "text" } })) })],
+] as [string, number, (count: number) => object][])(
+  "a query has as many %s as in a real project: %i",
+  async (_, most, ask) => {
+    const statuses = [most, most + 1].map(async (count) => {
+      const structuredQuery = { from: [{ collectionId: "messages" }], ...ask(count) };
+      return (await cloud.post(`/v1/${root}:runQuery`, { structuredQuery }, token)).status;
+    });
+    expect(await Promise.all(statuses)).toEqual([200, 400]);
+  },
+);
+
+test("a file's own words and a query's sums have an end as well", async () => {
+  const structuredQuery = { from: [{ collectionId: "messages" }] };
+  const sums = async (count: number) => {
+    const aggregations = repeat(count, (n) => ({ alias: `n${n}`, count: {} }));
+    const question = { structuredAggregationQuery: { structuredQuery, aggregations } };
+    return (await cloud.post(`/v1/${root}:runAggregationQuery`, question, token)).status;
+  };
+  const words = async (length: number) => {
+    const sitePath = "/v0/b/local/o?name=notes/own.txt";
+    const headers = { "X-Goog-Upload-Command": "start", "X-Goog-Upload-Header-Content-Length": "1" };
+    const body = JSON.stringify({ metadata: { word: "a".repeat(length) } });
+    return (await request("POST", sitePath, body, { ...headers, Authorization: "Bearer owner" })).status;
+  };
+  expect([await sums(5), await sums(6), await words(8000), await words(8192)]).toEqual([200, 400, 200, 400]);
+});
