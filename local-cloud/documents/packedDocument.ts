@@ -28,16 +28,20 @@ export class PackedDocument implements StoredDocument {
   ) {
     this.text = Buffer.from(JSON.stringify(fields));
     this.size = this.text.length + path.length + around;
+    this.keepReady(fields);
   }
 
   get fields(): Fields {
-    if (this.ready) return this.ready;
+    return this.ready ?? this.keepReady(JSON.parse(this.text.toString()));
+  }
+
+  private keepReady(fields: Fields): Fields {
     if (length > mostRead) {
       for (const document of read) document.ready = undefined;
       [read, length] = [[], 0];
     }
     read.push(this);
     length += this.size;
-    return (this.ready = JSON.parse(this.text.toString()) as Fields);
+    return (this.ready = fields);
   }
 }
