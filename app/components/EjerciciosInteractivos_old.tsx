@@ -1,1 +1,1 @@
-export { EarlierExercises as default } from "@/engines/exercises/EarlierExercises";
+export { EjerciciosInteractivos as default } from "@/engines/exercises/EjerciciosInteractivos";

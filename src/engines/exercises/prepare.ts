@@ -1,3 +1,4 @@
+import { shuffleDeterministic } from "./shuffle";
 import type { Ejercicio } from "./types";
 
 export type Shuffle = <T>(list: readonly T[], seed: number) => T[];
@@ -58,7 +59,7 @@ function findRightOption(ejercicio: Ejercicio, opciones: string[], order: number
 const LONGEST_RUN = 3;
 
 /** Lays out a list. No place is right more often in a row: whoever always taps the same one must not pass. */
-export function layOut(ejercicios: Ejercicio[], shuffle: Shuffle): Layout[] {
+export function layOut(ejercicios: Ejercicio[], shuffle: Shuffle = shuffleDeterministic): Layout[] {
   const rightPlaces: number[] = [];
   return ejercicios.map((ejercicio, position) => {
     const layout = prepare(ejercicio, position, shuffle);

@@ -15,8 +15,7 @@ import {
 import type { SentenceExample } from "@/content/reference/sentences/lesson";
 import type { SupportTexts, Translated } from "@/content/translated";
 import { showAlert } from "@/device/alerts";
-import { EjerciciosInteractivos } from "@/engines/exercises/EjerciciosInteractivos";
-import { COURSE_MODE } from "@/engines/exercises/modes";
+import { EjerciciosInteractivos, isShown } from "@/engines/exercises/EjerciciosInteractivos";
 import type { ExerciseProgress } from "@/engines/exercises/types";
 import { useA1MenuScreenGate } from "@/lesson/ads/useScreenGates";
 import { StepButtons } from "@/lesson/steps/StepButtons";
@@ -168,7 +167,7 @@ function LessonExercises({ level, id }: { level: string; id: string }) {
 
   // The block counts its hidden exercises as open, so it never completes by itself.
   function handleProgress({ correct }: ExerciseProgress) {
-    const shown = exercises.filter(({ tipo }) => !COURSE_MODE.hidden.includes(tipo)).length;
+    const shown = exercises.filter(isShown).length;
     if (praised.current || correct < shown) return;
     praised.current = true;
     showAlert(

@@ -74,7 +74,7 @@ export function MatchingCard(props: CardProps) {
       ) : null}
       <ButtonRow>
         <CardButton label="Comprobar" onPress={check} />
-        <CardButton label="Reiniciar" tone="minor" onPress={restart} />
+        <CardButton label="Reiniciar" onPress={restart} />
       </ButtonRow>
       <Feedback text={feedback} />
     </>

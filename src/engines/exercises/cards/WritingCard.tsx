@@ -77,7 +77,6 @@ export function WritingCard(props: CardProps) {
         />
         <CardButton
           label={checking ? "Analizando..." : "Corregir con LanguageTool"}
-          tone="grammar"
           disabled={checking}
           onPress={corregirConLanguageTool}
         />
@@ -102,13 +101,12 @@ export function SpeakingCard(props: CardProps) {
     <>
       <ButtonRow>
         {listening ? (
-          <CardButton label="Detener" tone="stop" onPress={stopOral} />
+          <CardButton label="Detener" onPress={stopOral} />
         ) : (
           <CardButton label="Hablar" onPress={startOral} />
         )}
         <CardButton
           label="Evaluar oral"
-          tone="minor"
           onPress={() => props.setFeedback(scoreReport("Puntaje oral", evaluarOral(text)))}
         />
       </ButtonRow>
