@@ -2,7 +2,7 @@ import { getHeapStatistics } from "node:v8";
 import type { StoredDocument } from "./store";
 import type { Fields } from "./values";
 
-/** By the length of their texts. Nested maps take thirteen times that when they are read, so this is a quarter of all. */
+/** By the length of their texts. Nested maps take some ten times that when they are read, so this is a fifth of all. */
 const mostRead = getHeapStatistics().heap_size_limit / 50;
 
 /** Besides its text: the names, times and places by which a document is found. In bytes, roughly. */
@@ -12,8 +12,8 @@ let read: PackedDocument[] = [];
 let length = 0;
 
 /**
- * Lies in the memory as its text, beside what Node limits: so whatever fits on the disk can be opened again. What was
- * asked for lately is kept ready.
+ * Lies in the memory as its text, and outside the part that Node limits: so a start finds room for all that is stored.
+ * What was asked for lately is kept ready.
  */
 export class PackedDocument implements StoredDocument {
   readonly size: number;

@@ -1,4 +1,3 @@
-import { statSync } from "node:fs";
 import { join } from "node:path";
 import type { Write } from "../door/documents";
 import { countKept } from "../limits/allowance";
@@ -201,14 +200,15 @@ export class DocumentStore {
     return timeOf(this.lastMicros);
   }
 
-  /** Then the times of the commits are no dates to show. A clock from before the installation is itself wrong. */
+  /** Then the times of the commits are no dates to show. */
   private wasClockAhead() {
-    return this.lastMicros / 1000 > Date.now() + day && Date.now() > installedAt;
+    return this.lastMicros / 1000 > Date.now() + day && Date.now() > writing;
   }
 }
 
 const day = 24 * 60 * 60 * 1000;
-const installedAt = statSync(__filename).mtimeMs;
+/** When this was written. A clock that shows an earlier day has lost the time, and what is stored is nearer to it. */
+const writing = Date.UTC(2026, 11);
 
 function timeOf(micros: number): string {
   const decimals = String(micros % 1000).padStart(3, "0");
