@@ -3,7 +3,6 @@ import { useCallback, useState, type ComponentType } from "react";
 
 import { showRewardedAd } from "@/engines/ads/adService";
 import { getGateIdForClassIndex, isClassIndexAccessible } from "@/engines/ads/classGates";
-import { ADS_ENABLED } from "@/engines/ads/settings";
 import { getUnlockedAdGates, unlockAdGate, type AdGateScope } from "@/engines/ads/unlockedGates";
 
 import { AdLoadingVeil } from "./AdUnlockSplash";
@@ -69,16 +68,15 @@ export function useAdClassGate({ scope, userId = null }: Options): AdClassGate {
 
   const promptUnlock = useCallback<AdClassGate["promptUnlock"]>(
     (classIndex, open, refuse, unlocked = unlockedGates) => {
-      const gateId = getGateIdForClassIndex(classIndex);
-      if (!ADS_ENABLED || gateId === null || isClassIndexAccessible(classIndex, unlocked, false)) open();
-      else void unlockWithAd(gateId, open, refuse);
+      if (isClassIndexAccessible(classIndex, unlocked)) open();
+      else void unlockWithAd(getGateIdForClassIndex(classIndex), open, refuse);
     },
     [unlockedGates, unlockWithAd],
   );
 
   return {
     unlockedGates,
-    isAccessible: (classIndex) => isClassIndexAccessible(classIndex, unlockedGates, false),
+    isAccessible: (classIndex) => isClassIndexAccessible(classIndex, unlockedGates),
     promptUnlock,
     adLoading,
     AdLoadingModal: adLoading ? AdLoadingVeil : Nothing,
