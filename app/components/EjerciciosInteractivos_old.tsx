@@ -1,1 +1,1 @@
-export { EjerciciosInteractivos as default } from "@/engines/exercises/EjerciciosInteractivos";
+export { EarlierExercises as default } from "@/engines/exercises/EarlierExercises";

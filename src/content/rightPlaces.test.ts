@@ -2,6 +2,7 @@ import { readdirSync } from "node:fs";
 import { join } from "node:path";
 
 import { layOut } from "@/engines/exercises/prepare";
+import { shuffleDeterministic } from "@/engines/exercises/shuffle";
 import type { Ejercicio } from "@/engines/exercises/types";
 
 const isList = (value: unknown): value is Ejercicio[] =>
@@ -23,7 +24,7 @@ const lists = readdirSync(__dirname, { recursive: true, encoding: "utf8" })
 test("whoever always taps the same place is right three times in a row at most", () => {
   expect(lists.length).toBeGreaterThan(60);
   const places = lists.map(([name, exercises]) => {
-    const choices = layOut(exercises).filter(({ options }) => options.length > 0);
+    const choices = layOut(exercises, shuffleDeterministic).filter(({ options }) => options.length > 0);
     return [name, choices.map(({ rightOption }) => rightOption).join("")];
   });
   expect(places.filter(([, row]) => /(.)\1{3}/.test(row))).toEqual([]);

@@ -1,12 +1,16 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 
-import { getGateIdForClassIndex } from "./classGates";
-import { getUnlockedAdGates, unlockAdGate } from "./unlockedGates";
+import { formatClassRangeLabel, getClassRangeForGateId, getGateIdForClassIndex } from "./classGates";
+import { getUnlockedAdGates, migrateLegacyUnitUnlocks, unlockAdGate } from "./unlockedGates";
 
 beforeEach(() => AsyncStorage.clear());
 
-test("two neighbouring classes share a gate", () => {
+test("two neighbouring classes share a gate, and the last one may stand alone", () => {
   expect([0, 1, 2, 13, 14].map(getGateIdForClassIndex)).toEqual([1, 1, 2, 7, 8]);
+  expect(getClassRangeForGateId(8, 15)).toEqual({ startIndex: 14, endIndex: 14 });
+  expect(getClassRangeForGateId(1, 0)).toEqual({ startIndex: 0, endIndex: 0 });
+  const label = (gate: number) => formatClassRangeLabel(gate, 15, (unit) => `Unidad ${unit}`);
+  expect([1, 8, 9].map(label)).toEqual(["Unidad 1–Unidad 2", "Unidad 15", "Unidad 15"]);
 });
 
 test("an unlock joins what was stored, whatever state that is in", async () => {
@@ -24,4 +28,13 @@ test("a store that cannot be read loses no unlock", async () => {
   expect(await getUnlockedAdGates("hub-cv", "ana")).toEqual([]);
   await expect(unlockAdGate("hub-cv", 2, "ana")).rejects.toThrow("busy");
   expect(await getUnlockedAdGates("hub-cv", "ana")).toEqual([1]);
+});
+
+test("units of the older list open their gates once", async () => {
+  await AsyncStorage.setItem("a1_ad_unlocked_units_ana", "[1, 2, 3, 4, 5]");
+  await migrateLegacyUnitUnlocks("ana");
+  expect(await getUnlockedAdGates("a1-units", "ana")).toEqual([1, 2, 3]);
+  await AsyncStorage.setItem("a1_ad_unlocked_units_ana", "[9]");
+  await migrateLegacyUnitUnlocks("ana");
+  expect(await getUnlockedAdGates("a1-units", "ana")).toEqual([1, 2, 3]);
 });

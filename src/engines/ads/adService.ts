@@ -66,7 +66,7 @@ export async function showInterstitialAd(): Promise<void> {
   try {
     await initializeMobileAds();
     await present({
-      ad: library.InterstitialAd.createForAdRequest(AD_UNIT_IDS.interstitial, ANY_AD),
+      ad: library.InterstitialAd.createForAdRequest(AD_UNIT_IDS.interstitial.android, ANY_AD),
       loadedEvent: "loaded",
       patienceMs: INTERSTITIAL_PATIENCE_MS,
       missed: undefined,
@@ -91,7 +91,7 @@ export async function showRewardedAd(): Promise<RewardedAdResult> {
   try {
     await initializeMobileAds();
     return await present<RewardedAdResult>({
-      ad: library.RewardedAd.createForAdRequest(AD_UNIT_IDS.rewarded, ANY_AD),
+      ad: library.RewardedAd.createForAdRequest(AD_UNIT_IDS.rewarded.android, ANY_AD),
       loadedEvent: "rewarded_loaded",
       patienceMs: REWARDED_PATIENCE_MS,
       missed: "unavailable",

@@ -3,6 +3,12 @@ export const ADS_ENABLED: boolean = false;
 
 /** The ad network's public sample units. */
 export const AD_UNIT_IDS = {
-  rewarded: "ca-app-pub-3940256099942544/5224354917",
-  interstitial: "ca-app-pub-3940256099942544/1033173712",
+  rewarded: {
+    android: "ca-app-pub-3940256099942544/5224354917",
+    ios: "ca-app-pub-3940256099942544/1712485313",
+  },
+  interstitial: {
+    android: "ca-app-pub-3940256099942544/1033173712",
+    ios: "ca-app-pub-3940256099942544/4411468910",
+  },
 };

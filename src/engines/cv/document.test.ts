@@ -90,10 +90,14 @@ it("shows the photo when it shall", () => {
   expect(bodyOf({ ...cv, configuracion: { ...cv.configuracion, mostrarFoto: false } })).not.toContain("<img");
 });
 
-it("writes the lowest level of a skill with its accent", () => {
+it("looks the same in every template", () => {
   const added = addEntry(EMPTY_CV, "competencias");
   const cv = updateEntry(added, "competencias", added.competencias[0].id, "nombre", "Cocina");
-  expect(generateCvHtmlPro(cv)).toContain('<span class="nivel">básico</span>');
+  const pages = ["europass", "moderno", "creativo", "ejecutivo", "constructor"].map((plantilla) =>
+    generateCvHtmlPro({ ...cv, configuracion: { ...cv.configuracion, plantilla } }),
+  );
+  expect(new Set(pages).size).toBe(1);
+  expect(pages[0]).toContain('<span class="nivel">básico</span>');
 });
 
 it("dates a project by its end, and shows achievements", () => {

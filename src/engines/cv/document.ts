@@ -235,8 +235,7 @@ ul.texto { padding-left: 18px }
 }
 `;
 
-/** The record as one page of HTML, made for printing on A4. Its templates have one layout today. */
-export function generateCvHtmlPro(cv: CvRecord): string {
+export function generateEuropassPro(cv: CvRecord): string {
   const { personal, configuracion } = cv;
   const photo = configuracion?.mostrarFoto && personal.foto;
   return `<!DOCTYPE html>
@@ -259,3 +258,19 @@ ${filled(personal.resumenProfesional, (text) => `<p class="resumen">${text}</p>`
 </body>
 </html>`;
 }
+
+// The templates have one layout today.
+export const generateModernoPro = generateEuropassPro;
+export const generateCreativoPro = generateEuropassPro;
+export const generateEjecutivoPro = generateEuropassPro;
+
+const TEMPLATES = new Map([
+  ["europass", generateEuropassPro],
+  ["moderno", generateModernoPro],
+  ["creativo", generateCreativoPro],
+  ["ejecutivo", generateEjecutivoPro],
+]);
+
+/** The record as one page of HTML, made for printing on A4. */
+export const generateCvHtmlPro = (cv: CvRecord): string =>
+  (TEMPLATES.get(cv.configuracion?.plantilla) ?? generateEuropassPro)(cv);

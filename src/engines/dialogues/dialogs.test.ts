@@ -7,7 +7,12 @@ import { GRAMMAR_DIALOGS, GUIDED_DIALOGS, USER_PROMPT_PRON_AR, withGrammarGuideS
 import { GRAMMAR_DIALOGS_RAW } from "./grammar";
 import { enrichGrammarGuideSteps } from "./grammarGuide";
 import { fillPlaceholders, hasKeywords, normalize } from "./language";
-import { enrichDialogsWithLocale, getDialogTitleForLang, localizeDialogsForWeb } from "./supportTexts";
+import {
+  enrichDialogsWithLocale,
+  getDialogTitleForLang,
+  getGrammarDialogTitleForLang,
+  localizeDialogsForWeb,
+} from "./supportTexts";
 import type { DialogStep, GuidedDialog } from "./types";
 
 const stepsOf = (dialogs: readonly GuidedDialog[]) =>
@@ -247,5 +252,6 @@ describe("the learner's language", () => {
     expect(title("dialogo-20", "en")).toBe("The regular present tense");
     expect(title("dialogo-1", "fr")).toBe("Presentación en clase");
     expect(title("dialogo-5", "ar")).toBe("Entrevista de trabajo");
+    expect(getGrammarDialogTitleForLang(CONVERSATION_DIALOGS_RAW[1], "fr")).toBe("Primer día de trabajo");
   });
 });

@@ -56,11 +56,20 @@ export const enrichDialogsWithLocale = (dialogs: readonly GuidedDialog[]): Guide
     }),
   }));
 
-/** The title in French or English where there is one, else in Spanish. */
-export function getDialogTitleForLang({ id, title }: GuidedDialog, language: string): string {
-  const texts = find(id, GUIDED_DIALOG_META, GRAMMAR_DIALOG_META);
-  return (language === "fr" ? texts?.titleFr : language === "en" ? texts?.titleEn : undefined) ?? title;
+type Meta = Record<string, DialogLocaleMeta>;
+
+function title({ id, title: spanish }: GuidedDialog, language: string, ...tables: Meta[]) {
+  const texts = find(id, ...tables);
+  return (language === "fr" ? texts?.titleFr : language === "en" ? texts?.titleEn : undefined) ?? spanish;
 }
+
+/** The title in French or English where there is one, else in Spanish. */
+export const getDialogTitleForLang = (dialog: GuidedDialog, language: string) =>
+  title(dialog, language, GUIDED_DIALOG_META, GRAMMAR_DIALOG_META);
+
+/** The same for grammar lessons alone. */
+export const getGrammarDialogTitleForLang = (lesson: GuidedDialog, language: string) =>
+  title(lesson, language, GRAMMAR_DIALOG_META);
 
 /** The line under what the robot says. */
 export function getStepBotSupport(step: DialogStep, language: string): string | undefined {

@@ -4,11 +4,14 @@ import { StyleSheet, Text, View } from "react-native";
 import { RADIUS, TEXT } from "@/ui/scale";
 
 import type { CardProps } from "./cards/CardProps";
+import { GapsCard, LettersCard } from "./cards/GapCards";
 import { MatchingCard } from "./cards/MatchingCard";
 import { OptionsCard } from "./cards/OptionsCard";
 import { Prompt } from "./cards/Prompt";
 import { WordPairsCard } from "./cards/WordPairsCard";
 import { ReflectionCard, SpeakingCard, WritingCard } from "./cards/WritingCard";
+import { PaletteContext } from "./look";
+import { COURSE_MODE, type Mode } from "./modes";
 import type { Ejercicio, TipoEjercicio } from "./types";
 import { useExercises, type ExercisesProps } from "./useExercises";
 
@@ -17,7 +20,7 @@ type Kind = { title: string; prompt: (ejercicio: Ejercicio) => string | undefine
 const titled = ({ titulo, enunciado }: Ejercicio) => titulo || enunciado;
 const stated = ({ enunciado }: Ejercicio) => enunciado;
 
-const KINDS: Partial<Record<TipoEjercicio, Kind>> = {
+const KINDS: Record<TipoEjercicio, Kind> = {
   opcion_multiple: { title: "Opción múltiple", prompt: (item) => item.pregunta || item.enunciado, Card: OptionsCard },
   vocabulario: { title: "Vocabulario", prompt: titled, Card: WordPairsCard },
   relacionar: { title: "Relacionar", prompt: stated, Card: MatchingCard },
@@ -28,28 +31,28 @@ const KINDS: Partial<Record<TipoEjercicio, Kind>> = {
     prompt: (item) => item.enunciado || "Pulsa el micrófono y habla. Verás tu transcripción en tiempo real.",
     Card: SpeakingCard,
   },
+  completar: { title: "Completar espacios", prompt: titled, Card: LettersCard },
+  rellenar_huecos: { title: "Completar espacios", prompt: stated, Card: GapsCard },
 };
 
-/** The others keep their number and count in the total, but can't be answered. */
-export const isShown = ({ tipo }: Ejercicio) => tipo in KINDS;
-
 type Props = ExercisesProps & {
+  mode?: Mode;
   /** Under which the device keeps what she writes while she is in another app. */
   draftKey?: string | null;
 };
 
-export function EjerciciosInteractivos({ draftKey = null, ...props }: Props) {
-  const exercises = useExercises(props);
+export function EjerciciosInteractivos({ mode = COURSE_MODE, draftKey = null, ...props }: Props) {
+  const exercises = useExercises(props, mode);
 
   function renderEjercicio(ejercicio: Ejercicio, position: number) {
     const kind = KINDS[ejercicio.tipo];
-    if (!kind) return null;
+    if (!kind || mode.hidden.includes(ejercicio.tipo)) return null;
     const { title, prompt, Card } = kind;
     const task = prompt(ejercicio);
     const changeFeedback = (change: (current: string) => string) => exercises.tellFeedback(position, change);
     return (
       <View key={position} style={styles.card}>
-        <Text role="heading" aria-level={3} style={styles.title}>
+        <Text role="heading" aria-level={3} style={[styles.title, { color: mode.palette.main }]}>
           {`Ejercicio ${position + 1}: ${title}`}
         </Text>
         <Prompt text={task} translated={task !== undefined && ejercicio.traducidos?.includes(task)} />
@@ -70,7 +73,11 @@ export function EjerciciosInteractivos({ draftKey = null, ...props }: Props) {
     );
   }
 
-  return <View style={styles.list}>{exercises.ejercicios.map(renderEjercicio)}</View>;
+  return (
+    <PaletteContext value={mode.palette}>
+      <View style={styles.list}>{exercises.ejercicios.map(renderEjercicio)}</View>
+    </PaletteContext>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -83,5 +90,5 @@ const styles = StyleSheet.create({
     borderColor: "#e3e8e5",
     backgroundColor: "#fff",
   },
-  title: { ...TEXT.small, fontWeight: "700", color: "#000" },
+  title: { ...TEXT.small, fontWeight: "700" },
 });

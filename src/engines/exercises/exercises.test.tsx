@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 
 import { request } from "@/engines/request";
 
+import { EarlierExercises } from "./EarlierExercises";
 import { EjerciciosInteractivos } from "./EjerciciosInteractivos";
 import { evaluarEscribir, evaluarOral } from "./freeText";
 import { prepare } from "./prepare";
@@ -58,6 +59,18 @@ test.each([
   ["Me llamo Amal y vivo aquí.", 80, true],
 ])("the spoken answer %j scores %i", (text, score, passed) => {
   expect(evaluarOral(text)).toMatchObject({ score, passed });
+});
+
+test.each([
+  ["  eN ", "LORCA", "¡Correcto!"],
+  ["en", "lórca", "Incorrecto"],
+  ["en", "", "Incorrecto"],
+])("gaps filled with %j and %j: capitals and outer blanks don't count, accents do", (first, second, verdict) => {
+  render(<EarlierExercises ejercicios={[{ tipo: "rellenar_huecos", solucion: ["en", "Lorca"] }]} />);
+  fireEvent.changeText(screen.getByLabelText("Espacio 1"), first);
+  fireEvent.changeText(screen.getByLabelText("Espacio 2"), second);
+  fireEvent.press(screen.getByRole("button", { name: "Comprobar" }));
+  expect(screen.getByText(verdict)).toBeTruthy();
 });
 
 describe("a list of exercises", () => {

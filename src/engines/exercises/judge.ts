@@ -30,7 +30,13 @@ function allPairsMatched(ejercicio: Ejercicio, { layout: { left, right }, matche
   );
 }
 
-const RULES: Partial<Record<TipoEjercicio, (ejercicio: Ejercicio, attempt: Attempt) => boolean>> = {
+function allGapsFilled({ solucion }: Ejercicio, { answer }: Attempt) {
+  const plain = (text: string) => text.trim().toLowerCase();
+  if (!Array.isArray(answer) || answer.length !== solucion?.length) return false;
+  return solucion.every((gap, place) => plain(gap) === plain(answer[place]));
+}
+
+const RULES: Record<TipoEjercicio, (ejercicio: Ejercicio, attempt: Attempt) => boolean> = {
   opcion_multiple: (_, { answer, layout }) => layout.options.length > 0 && answer === layout.rightOption,
   vocabulario: (ejercicio, attempt) =>
     attempt.layout.tiles.length > 0 && pairsSelected(ejercicio, attempt).length === ejercicio.pares?.length,
@@ -38,6 +44,8 @@ const RULES: Partial<Record<TipoEjercicio, (ejercicio: Ejercicio, attempt: Attem
   reflexion: (_, { answer }) => typed(answer) !== "",
   escribir: (ejercicio, { answer }) => typed(answer) !== "" && evaluarEscribir(typed(answer), ejercicio).passed,
   oral: (_, { answer }) => typed(answer) !== "" && evaluarOral(typed(answer)).passed,
+  completar: allGapsFilled,
+  rellenar_huecos: allGapsFilled,
 };
 
 export function ejercicioCorrecto(ejercicio: Ejercicio, attempt: Attempt): boolean {

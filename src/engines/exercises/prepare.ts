@@ -1,4 +1,3 @@
-import { shuffleDeterministic } from "./shuffle";
 import type { Ejercicio } from "./types";
 
 export type Shuffle = <T>(list: readonly T[], seed: number) => T[];
@@ -59,7 +58,7 @@ function findRightOption(ejercicio: Ejercicio, opciones: string[], order: number
 const LONGEST_RUN = 3;
 
 /** Lays out a list. No place is right more often in a row: whoever always taps the same one must not pass. */
-export function layOut(ejercicios: Ejercicio[], shuffle: Shuffle = shuffleDeterministic): Layout[] {
+export function layOut(ejercicios: Ejercicio[], shuffle: Shuffle): Layout[] {
   const rightPlaces: number[] = [];
   return ejercicios.map((ejercicio, position) => {
     const layout = prepare(ejercicio, position, shuffle);

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import { ejercicioCorrecto, type Answer, type Matches } from "./judge";
+import type { Mode } from "./modes";
 import { layOut } from "./prepare";
 import type { Ejercicio, ExerciseProgress } from "./types";
 
@@ -16,8 +17,8 @@ export type ExercisesProps = {
 
 const NONE: Ejercicio[] = [];
 
-export function useExercises({ ejercicios = NONE, onComplete, onProgressChange }: ExercisesProps) {
-  const prepare = () => ({ content: JSON.stringify(ejercicios), layouts: layOut(ejercicios) });
+export function useExercises({ ejercicios = NONE, onComplete, onProgressChange }: ExercisesProps, mode: Mode) {
+  const prepare = () => ({ content: JSON.stringify(ejercicios), layouts: layOut(ejercicios, mode.shuffle) });
   const [list, setList] = useState(ejercicios);
   const [{ content, layouts }, setPrepared] = useState(prepare);
   const [answers, setAnswers] = useState<ByPosition<Answer>>({});
@@ -26,14 +27,17 @@ export function useExercises({ ejercicios = NONE, onComplete, onProgressChange }
 
   if (ejercicios !== list) {
     setList(ejercicios);
-    if (JSON.stringify(ejercicios) !== content) {
+    if (mode.renewEqualList || JSON.stringify(ejercicios) !== content) {
       setPrepared(prepare());
       setMatches({});
     }
   }
 
-  const isRight = (position: number, answer = answers[position]) =>
-    ejercicioCorrecto(ejercicios[position], { answer, layout: layouts[position], matches: matches[position] });
+  const isRight = (position: number, answer = answers[position]) => {
+    const ejercicio = ejercicios[position];
+    if (mode.hidden.includes(ejercicio.tipo)) return false;
+    return ejercicioCorrecto(ejercicio, { answer, layout: layouts[position], matches: matches[position] });
+  };
 
   const reported = useRef<ExerciseProgress>(undefined);
   const completed = useRef(false);

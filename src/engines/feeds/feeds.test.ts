@@ -1,4 +1,4 @@
-import { fetchLatestNews, loadLatestNews } from "./latestNews";
+import { fetchLatestNews, groupNewsBySource, loadLatestNews, type NewsItem } from "./latestNews";
 import { fetchRevistaArticles } from "./magazineArticles";
 import { publicationTime, readFeed } from "./readFeed";
 import { MAGAZINE_SOURCES, NEWS_SOURCES } from "./sources";
@@ -122,6 +122,15 @@ test("without a connection the last news stay, and are told to be the last", asy
   expect([news.items[0].title, news.late]).toEqual(["Hoy", false]);
   global.fetch = jest.fn(() => Promise.reject(new Error("offline")));
   expect(await loadLatestNews()).toEqual({ items: news.items, late: true });
+});
+
+test("groups keep the order in which each source first occurs", () => {
+  const of = (source: string, title: string) => ({ source, title }) as NewsItem;
+  const groups = groupNewsBySource([of("B", "1"), of("A", "2"), of("B", "3")]);
+  expect([...groups].map(([source, items]) => [source, items.length])).toEqual([
+    ["B", 2],
+    ["A", 1],
+  ]);
 });
 
 const titles = async (limit?: number) => (await fetchRevistaArticles(limit)).map(({ title }) => title);

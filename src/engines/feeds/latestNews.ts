@@ -27,3 +27,12 @@ export async function fetchLatestNews(limit = 6): Promise<NewsItem[]> {
 }
 
 export const loadLatestNews = (limit?: number) => loadNews("latest_news", () => fetchLatestNews(limit));
+
+export const groupNewsBySource = (items: readonly NewsItem[]) => groupBy(items, ({ source }) => source);
+
+/** In the order in which each key first occurs. */
+function groupBy<Item>(items: readonly Item[], keyOf: (item: Item) => string): Map<string, Item[]> {
+  const groups = new Map<string, Item[]>();
+  for (const item of items) groups.set(keyOf(item), [...(groups.get(keyOf(item)) ?? []), item]);
+  return groups;
+}

@@ -15,7 +15,8 @@ import {
 import type { SentenceExample } from "@/content/reference/sentences/lesson";
 import type { SupportTexts, Translated } from "@/content/translated";
 import { showAlert } from "@/device/alerts";
-import { EjerciciosInteractivos, isShown } from "@/engines/exercises/EjerciciosInteractivos";
+import { EjerciciosInteractivos } from "@/engines/exercises/EjerciciosInteractivos";
+import { COURSE_MODE } from "@/engines/exercises/modes";
 import type { ExerciseProgress } from "@/engines/exercises/types";
 import { useA1MenuScreenGate } from "@/lesson/ads/useScreenGates";
 import { StepButtons } from "@/lesson/steps/StepButtons";
@@ -167,7 +168,7 @@ function LessonExercises({ level, id }: { level: string; id: string }) {
 
   // The block counts its hidden exercises as open, so it never completes by itself.
   function handleProgress({ correct }: ExerciseProgress) {
-    const shown = exercises.filter(isShown).length;
+    const shown = exercises.filter(({ tipo }) => !COURSE_MODE.hidden.includes(tipo)).length;
     if (praised.current || correct < shown) return;
     praised.current = true;
     showAlert(

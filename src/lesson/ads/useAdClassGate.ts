@@ -3,6 +3,7 @@ import { useCallback, useState, type ComponentType } from "react";
 
 import { showRewardedAd } from "@/engines/ads/adService";
 import { getGateIdForClassIndex, isClassIndexAccessible } from "@/engines/ads/classGates";
+import { ADS_ENABLED } from "@/engines/ads/settings";
 import { getUnlockedAdGates, unlockAdGate, type AdGateScope } from "@/engines/ads/unlockedGates";
 
 import { AdLoadingVeil } from "./AdUnlockSplash";
@@ -68,15 +69,16 @@ export function useAdClassGate({ scope, userId = null }: Options): AdClassGate {
 
   const promptUnlock = useCallback<AdClassGate["promptUnlock"]>(
     (classIndex, open, refuse, unlocked = unlockedGates) => {
-      if (isClassIndexAccessible(classIndex, unlocked)) open();
-      else void unlockWithAd(getGateIdForClassIndex(classIndex), open, refuse);
+      const gateId = getGateIdForClassIndex(classIndex);
+      if (!ADS_ENABLED || gateId === null || isClassIndexAccessible(classIndex, unlocked, false)) open();
+      else void unlockWithAd(gateId, open, refuse);
     },
     [unlockedGates, unlockWithAd],
   );
 
   return {
     unlockedGates,
-    isAccessible: (classIndex) => isClassIndexAccessible(classIndex, unlockedGates),
+    isAccessible: (classIndex) => isClassIndexAccessible(classIndex, unlockedGates, false),
     promptUnlock,
     adLoading,
     AdLoadingModal: adLoading ? AdLoadingVeil : Nothing,

@@ -52,7 +52,7 @@ function useScreenGate({ scope, classIndex, free }: Gate): AdGateState {
     let current = true;
     void reload().then((unlocked) => {
       if (!current) return;
-      if (isClassIndexAccessible(classIndex, unlocked)) setOpened(true);
+      if (isClassIndexAccessible(classIndex, unlocked, false)) setOpened(true);
       else ask(unlocked, () => current);
     });
     return () => {

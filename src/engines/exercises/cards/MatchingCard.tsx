@@ -74,7 +74,7 @@ export function MatchingCard(props: CardProps) {
       ) : null}
       <ButtonRow>
         <CardButton label="Comprobar" onPress={check} />
-        <CardButton label="Reiniciar" onPress={restart} />
+        <CardButton label="Reiniciar" tone="minor" onPress={restart} />
       </ButtonRow>
       <Feedback text={feedback} />
     </>

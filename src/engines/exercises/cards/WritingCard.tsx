@@ -77,6 +77,7 @@ export function WritingCard(props: CardProps) {
         />
         <CardButton
           label={checking ? "Analizando..." : "Corregir con LanguageTool"}
+          tone="grammar"
           disabled={checking}
           onPress={corregirConLanguageTool}
         />
@@ -101,12 +102,13 @@ export function SpeakingCard(props: CardProps) {
     <>
       <ButtonRow>
         {listening ? (
-          <CardButton label="Detener" onPress={stopOral} />
+          <CardButton label="Detener" tone="stop" onPress={stopOral} />
         ) : (
           <CardButton label="Hablar" onPress={startOral} />
         )}
         <CardButton
           label="Evaluar oral"
+          tone="minor"
           onPress={() => props.setFeedback(scoreReport("Puntaje oral", evaluarOral(text)))}
         />
       </ButtonRow>

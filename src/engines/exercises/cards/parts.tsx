@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from "react";
+import { useContext, type ReactNode, type Ref } from "react";
 import {
   StyleSheet,
   Text,
@@ -10,28 +10,32 @@ import {
   type ViewStyle,
 } from "react-native";
 
-import { GOLD, INK, LINE, PLACEHOLDER } from "@/ui/colors";
+import { INK, LINE, PLACEHOLDER } from "@/ui/colors";
 import { languageOf, LineText } from "@/ui/LineText";
 import { Press } from "@/ui/Press";
 import { RADIUS, TEXT } from "@/ui/scale";
 import type { SupportLanguage } from "@/ui/supportLanguage";
 import { Verdict } from "@/ui/Verdict";
 
+import { PaletteContext, type Palette } from "../look";
+
 type ButtonProps = {
   label: string;
   onPress: () => void;
+  tone?: Exclude<keyof Palette, "onMain">;
   disabled?: boolean;
 };
 
-export function CardButton({ label, onPress, disabled = false }: ButtonProps) {
+export function CardButton({ label, onPress, tone = "main", disabled = false }: ButtonProps) {
+  const palette = useContext(PaletteContext);
   return (
     <Press
       disabled={disabled}
       aria-disabled={disabled}
       onPress={onPress}
-      style={[styles.button, disabled && styles.dimmed]}
+      style={[styles.button, { backgroundColor: palette[tone] }, disabled && styles.dimmed]}
     >
-      <Text style={styles.buttonText}>{label}</Text>
+      <Text style={[styles.buttonText, { color: palette.onMain }]}>{label}</Text>
     </Press>
   );
 }
@@ -87,10 +91,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderRadius: RADIUS.medium,
-    backgroundColor: "#000",
   },
   dimmed: { opacity: 0.65 },
-  buttonText: { ...TEXT.body, fontWeight: "700", textAlign: "center", color: GOLD },
+  buttonText: { ...TEXT.body, fontWeight: "700", textAlign: "center" },
   choice: {
     maxWidth: "100%",
     minHeight: 52,
