@@ -2,7 +2,7 @@ import { randomBytes } from "node:crypto";
 import path from "node:path";
 import { countGrowth } from "../limits/allowance";
 import type { GooglePerson } from "../door/messages";
-import { Refusal } from "../http";
+import { refuse } from "../door/reader";
 import { Journal } from "../journal";
 import { hashPassword, isPassword } from "./passwords";
 import type { PasswordHash } from "./passwords";
@@ -26,8 +26,6 @@ type Entry = Account | { id: string; deleted: true };
 
 const failuresAllowed = 10;
 const failureMemory = 60_000;
-
-const refuse = (code: string) => new Refusal("INVALID_ARGUMENT", code);
 
 const letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 

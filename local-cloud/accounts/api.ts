@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import * as messages from "../door/messages";
-import { to } from "../door/reader";
+import { refuse, to } from "../door/reader";
 import type { Read } from "../door/reader";
 import { Refusal, parseJson, readBytes, readForm, sendJson } from "../http";
 import type { Call, Route } from "../http";
@@ -14,8 +14,6 @@ import type { TokenSigner } from "./tokens";
 
 const tokenLifetime = 3600;
 const resetLifetime = 3600;
-
-const refuse = (code: string) => new Refusal("INVALID_ARGUMENT", code);
 
 /** The sign-in service as Firebase's client library speaks to it. */
 export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: Callers, outbox: Outbox): Route[] {

@@ -1,20 +1,15 @@
 import type { Fields, Value } from "./values";
 
-/** `a.b` names the field b inside the map a; a name with other characters stands in back quotes. */
-const splitPath = (path: string) =>
-  Array.from(
-    path.matchAll(/`((?:[^`\\]|\\.)*)`|[^.`]+/g),
-    ([plain, quoted]) => quoted?.replace(/\\(.)/g, "$1") ?? plain,
-  );
-
 /** A query asks for the same few paths at every document. */
 const known = new Map<string, readonly string[]>();
 const mostKnown = 1000;
 
+/** `a.b` names the field b inside the map a; a name with other characters stands in back quotes. */
 export function namesIn(path: string): readonly string[] {
   let names = known.get(path);
   if (!names) {
-    names = splitPath(path);
+    const parts = [...path.matchAll(/`((?:[^`\\]|\\.)*)`|[^.`]+/g)];
+    names = parts.map(([plain, quoted]) => quoted?.replace(/\\(.)/g, "$1") ?? plain);
     if (known.size >= mostKnown) known.clear();
     known.set(path, names);
   }

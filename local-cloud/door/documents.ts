@@ -54,10 +54,7 @@ export const wholeNumber = such(
 
 const isDouble = (given: unknown) =>
   Number.isFinite(given) || ["NaN", "Infinity", "-Infinity", "-0"].includes(given as string);
-export const numbers = {
-  integerValue: wholeNumber,
-  doubleValue: such((given) => given as number | string, isDouble),
-};
+export const numbers = { integerValue: wholeNumber, doubleValue: such((given) => given as number | string, isDouble) };
 
 const within = (most: number) => such(number, (degrees) => Math.abs(degrees) <= most);
 
@@ -158,10 +155,7 @@ function fullOrder(orderBy: Order, where: FieldTest[][]): Order {
   return [...orderBy, ...Array.from(others, (fieldPath) => ({ fieldPath, direction }))];
 }
 
-const source = object({
-  collectionId: such(text, (id) => isName(id) && !id.includes("/")),
-  "allDescendants?": flag,
-});
+const source = object({ collectionId: such(text, (id) => isName(id) && !id.includes("/")), "allDescendants?": flag });
 
 /** A query as the access rules, the indexes and the comparison see it. */
 export const question = made(

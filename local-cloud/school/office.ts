@@ -63,8 +63,8 @@ const withReason = (answer: (call: Call) => Promise<void>) => async (call: Call)
   }
 };
 
-const letter = ({ name, email, phone }: Person, ...more: string[]) =>
-  [`Nombre: ${name}`, `Email: ${email}`, `Teléfono: ${phone}`, ...more].join("\n");
+const letter = ({ name, email, phone }: Person, message: string, ...facts: string[]) =>
+  [`Nombre: ${name}`, `Email: ${email}`, `Teléfono: ${phone}`, ...facts, "", message].join("\n");
 
 /** The app has asked the same, on a clock that may stand before midnight still. `date`: where a day is wished for. */
 function checkForm({ email, phone }: Person, date?: string) {
@@ -118,16 +118,10 @@ export function officeRoutes(dataDir: string): Route[] {
       answer: withReason(async (call) => {
         await readDossier(call, ({ papers, ...form }) => {
           checkForm(form);
-          const missing = form.missingMandatory ?? [];
+          const missing = form.missingMandatory?.join(", ") || "ninguno";
           outbox.put(CONTACT_EMAILS[0], {
             subject: `${heading(form.arraigoTypeTitle)}: documentos de ${heading(form.name)}`,
-            text: letter(
-              form,
-              `Documentos: ${papers.length}`,
-              `Faltan: ${missing.join(", ") || "ninguno"}`,
-              "",
-              form.message,
-            ),
+            text: letter(form, form.message, `Documentos: ${papers.length}`, `Faltan: ${missing}`),
             attachments: papers,
           });
           const route = ARRAIGO_TYPES.find(({ title }) => title === form.arraigoTypeTitle);
@@ -152,10 +146,9 @@ export function officeRoutes(dataDir: string): Route[] {
           subject: `Cita de asesoría: ${heading(wish.name)}, ${when}`,
           text: letter(
             wish,
+            wish.notes,
             `Tipo de cita: ${wish.appointmentType}`,
             `Fecha y hora: ${wish.date}, ${wish.time}`,
-            "",
-            wish.notes,
           ),
         });
         confirm(

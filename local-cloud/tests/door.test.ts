@@ -301,7 +301,9 @@ test("a message with one part changed is refused, or answered as an honest one",
       const isRefused = answer.status >= 400;
       const mayDiffer = isForm || kind === "text" || isFree(place);
       if (isSafe && (isRefused || mayDiffer)) continue;
-      if (isSafe && kind === "type" && shape(answer) === honestShape) continue;
+      // What other messages have changed meanwhile may have changed the honest answer.
+      const isHonest = async () => [honestShape, shape(await ask(honestBody))].includes(shape(answer));
+      if (isSafe && kind === "type" && (await isHonest())) continue;
       faults.push(
         `${place}: ${JSON.stringify(body).slice(0, 500)} gives ${answer.status} ${answer.text.slice(0, 200)}`,
       );
