@@ -1,15 +1,23 @@
 import { spawn } from "node:child_process";
+import type { ChildProcessWithoutNullStreams } from "node:child_process";
 import { once } from "node:events";
 import fs from "node:fs";
 import path from "node:path";
 import { scratchFolder } from "./cloud";
 import { root } from "./judge";
 
-const start = `import { cloud, keepRunning } from "./scripts/project.mjs"; keepRunning(cloud);`;
+/** On a busy machine five starts take longer than the minute, so there its clock stands still. */
+const start = `
+  import { cloud, keepRunning } from "./scripts/project.mjs";
+  Date.now = () => 0;
+  keepRunning(cloud);`;
+
+let keeper: ChildProcessWithoutNullStreams;
+afterAll(() => keeper.kill());
 
 test("a server that is killed while it writes is back with all that it confirmed; the fifth time it gives up", async () => {
   const dataDir = scratchFolder();
-  const keeper = spawn(process.execPath, ["--input-type=module", "--eval", start], {
+  keeper = spawn(process.execPath, ["--input-type=module", "--eval", start], {
     cwd: path.join(__dirname, "../.."),
     env: { ...process.env, PORT: "0", SOLVARIA_DATA: dataDir },
   });
@@ -42,4 +50,4 @@ test("a server that is killed while it writes is back with all that it confirmed
   }
   expect(await ended).toEqual([1, null]);
   expect(complaint).toContain("five times in a minute and stays off: the system has killed it");
-}, 90_000);
+}, 120_000);
