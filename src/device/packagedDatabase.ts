@@ -53,5 +53,8 @@ export const openPackagedDatabase: OpenPackagedDatabase = async (file) => {
     if (!database) throw failure ?? new Error(`El archivo ${file.name} está vacío.`);
   }
   const opened = database;
-  return { all: <Row>(statement: string, parameters: string[] = []) => opened.getAllSync<Row>(statement, parameters) };
+  return {
+    all: <Row>(statement: string, parameters: string[] = []) => opened.getAllSync<Row>(statement, parameters),
+    run: (statement) => opened.execSync(statement),
+  };
 };

@@ -1,6 +1,7 @@
 export type PackagedDatabase = {
   /** All rows that a statement gives, at once and not as a promise. */
   all<Row>(statement: string, parameters?: string[]): Row[];
+  run(statement: string): void;
 };
 
 export type PackagedDatabaseFile = {

@@ -49,5 +49,6 @@ export const openPackagedDatabase: OpenPackagedDatabase = async ({ source, name 
         prepared.free();
       }
     },
+    run: (statement) => void database.run(statement),
   };
 };

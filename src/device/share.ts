@@ -14,7 +14,11 @@ async function named(address: string, name: string) {
 }
 
 export const shareFile: ShareFile = async (address, { name, dialogTitle, mimeType }) =>
-  shareAsync(await named(address, name), { dialogTitle, mimeType });
+  shareAsync(await named(address, name), {
+    dialogTitle,
+    mimeType,
+    UTI: mimeType === "application/pdf" ? "com.adobe.pdf" : undefined,
+  });
 
 export const shareText: ShareText = async (message, title) => {
   await Share.share({ message, title }, { dialogTitle: title });

@@ -64,9 +64,14 @@ function withoutRepeats(articles: FeedArticle[]): FeedArticle[] {
 /** The newest articles on women, immigration, health and society. Never fails: without any the list is empty. */
 export async function fetchRevistaArticles(limit = 20): Promise<FeedArticle[]> {
   console.log("📰 Iniciando carga de artículos de revista...");
-  const articles = (await Promise.all(MAGAZINE_SOURCES.map(readSource))).flat();
-  console.log(`📊 Total de artículos obtenidos de feeds: ${articles.length}`);
-  const shown = newestFirst(withoutRepeats(choose(articles))).slice(0, limit);
-  console.log(`✅ Total de artículos a mostrar: ${shown.length} (todos de feeds RSS actualizados)`);
-  return shown;
+  try {
+    const articles = (await Promise.all(MAGAZINE_SOURCES.map(readSource))).flat();
+    console.log(`📊 Total de artículos obtenidos de feeds: ${articles.length}`);
+    const shown = newestFirst(withoutRepeats(choose(articles))).slice(0, limit);
+    console.log(`✅ Total de artículos a mostrar: ${shown.length} (todos de feeds RSS actualizados)`);
+    return shown;
+  } catch (error) {
+    console.error("❌ Error obteniendo artículos de revista:", error);
+    return [];
+  }
 }

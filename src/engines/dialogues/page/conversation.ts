@@ -97,6 +97,8 @@ export function conversation(parts: PageParts, data: PageData) {
     renderToken: 0,
   };
 
+  let initialised = false;
+  let microphone: ReturnType<typeof listening>;
   /** What she said and the recogniser isn't sure of yet. */
   let openAnswer = "";
 
@@ -108,7 +110,8 @@ export function conversation(parts: PageParts, data: PageData) {
   }
 
   function setText(id: string, text: string) {
-    byId(id).textContent = text;
+    const element = byId(id);
+    if (element) element.textContent = text;
   }
 
   function showStatus(text: string) {
@@ -177,6 +180,7 @@ export function conversation(parts: PageParts, data: PageData) {
   // ---- The teacher's voice
 
   function setTeacherSpeaking(speaking: boolean) {
+    if (!initialised) return;
     document.body.classList.toggle("speaking", speaking);
     setText("botStatus", speaking ? "Hablando..." : "Esperando tu respuesta");
   }
@@ -477,24 +481,50 @@ export function conversation(parts: PageParts, data: PageData) {
     };
   }
 
-  resetForStart();
-  showStatus('Listo. Pulsa "Empezar diálogo".');
-  // Where it can't listen, its advice is scrolled into view.
-  const microphone = openMicrophone();
-  if (!microphone) showLack("Este dispositivo no soporta reconocimiento de voz.");
-  window.onerror = reportError;
-  document.addEventListener("touchstart", traceStatus("Touch"), { capture: true, passive: true });
-  document.addEventListener("click", traceStatus("Click"), true);
-  byId("startDialog").onclick = startDialogFlow;
-  byId("start").onclick = function () {
-    // There is nothing to answer yet.
-    if (state.dialogStarted) listen();
-    else startDialogFlow();
-  };
-  if (microphone) byId("stop").onclick = microphone.stop;
-  byId("nextDialog").onclick = goToNextDialog;
-  byId("resetDialog").onclick = resetAllDialogs;
+  function initPage() {
+    if (initialised) return;
+    if (!byId("botPrompt") || !byId("startDialog") || !byId("status")) {
+      setTimeout(initPage, 50);
+      return;
+    }
+    initialised = true;
+    resetForStart();
+    setShown("startDialog", true);
+    showStatus('Listo. Pulsa "Empezar diálogo".');
+    // Comes last: where it can't listen, its advice is scrolled into view.
+    microphone = openMicrophone();
+    if (!microphone) showLack("Este dispositivo no soporta reconocimiento de voz.");
+    window.onerror = reportError;
+    document.addEventListener("touchstart", traceStatus("Touch"), { capture: true, passive: true });
+    document.addEventListener("click", traceStatus("Click"), true);
+    post("debug", { phase: "init" });
+    byId("startDialog").onclick = startDialogFlow;
+    byId("start").onclick = function () {
+      // There is nothing to answer yet.
+      if (state.dialogStarted) listen();
+      else startDialogFlow();
+    };
+    if (microphone) byId("stop").onclick = microphone.stop;
+    byId("nextDialog").onclick = goToNextDialog;
+    byId("resetDialog").onclick = resetAllDialogs;
+  }
+
+  function startWhenReady() {
+    try {
+      initPage();
+      if (initialised) {
+        startDialogFlow();
+        return;
+      }
+      showStatus("Inicializando...");
+      setTimeout(startWhenReady, 60);
+    } catch (error) {
+      setText("warning", "Start error: " + ((error as Error).message || error));
+    }
+  }
+
   page.__setTeacherSpeaking = setTeacherSpeaking;
-  page.__startDialog = startDialogFlow;
-  post("debug", { phase: "init" });
+  if (document.readyState === "loading") document.addEventListener("DOMContentLoaded", initPage);
+  else initPage();
+  page.__startDialog = startWhenReady;
 }

@@ -6,12 +6,29 @@ import source from "@assets/diccionario.db";
 export type DictionaryEntry = { id: number; palabra_es: string; palabra_ar: string };
 export type Direction = "es-ar" | "ar-es";
 
+const TABLE =
+  "CREATE TABLE IF NOT EXISTS diccionario (id INTEGER PRIMARY KEY AUTOINCREMENT, palabra_es TEXT, palabra_ar TEXT);";
+
+async function prepare(): Promise<PackagedDatabase> {
+  try {
+    const database = await openPackagedDatabase({ source, name: "diccionario.db", table: "diccionario" });
+    try {
+      database.run(TABLE);
+    } catch (error) {
+      console.error("Error creando tabla:", error);
+    }
+    return database;
+  } catch (error) {
+    console.error("Error preparando la base de datos:", error);
+    throw error;
+  }
+}
+
 let opened: Promise<PackagedDatabase> | undefined;
 
 /** Both screens and every visit share what was opened once; only a failure is tried again. */
 export function openDictionary(): Promise<PackagedDatabase> {
-  opened ??= openPackagedDatabase({ source, name: "diccionario.db", table: "diccionario" }).catch((error) => {
-    console.error("Error preparando la base de datos:", error);
+  opened ??= prepare().catch((error) => {
     opened = undefined;
     throw error;
   });
