@@ -25,7 +25,7 @@ export interface School {
   pushTokens: PushTokens;
 }
 
-/** The school's backend, which the app knows by `BACKEND_URL`. A new service adds its routes here. */
+/** The school's backend, the app's `BACKEND_URL`. A new service adds its routes here, and to the door what it takes. */
 export const schoolRoutes = (school: School): Route[] => [
   ...pushTokenRoutes(school),
   ...accountDeletionRoutes(school),

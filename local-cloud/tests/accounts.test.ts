@@ -130,3 +130,28 @@ test("guessing a password is stopped, and locks nobody else out", async () => {
   expect(await fromElsewhere(person.password)).toBe(200);
   spies.forEach((spy) => spy.mockRestore());
 });
+
+test("a reset link that waits for its turn does not prove an address that is taken meanwhile", async () => {
+  const stranger = { email: "stranger@example.org", password: "secreta" };
+  const { idToken } = (await cloud.account("signUp", stranger)).body;
+  const outbox = path.join(cloud.dataDir, "outbox");
+  const before = fs.readdirSync(outbox);
+  await cloud.account("sendOobCode", { requestType: "PASSWORD_RESET", email: stranger.email });
+  const [mail] = fs.readdirSync(outbox).filter((name) => !before.includes(name));
+  const [link] = /http\S+/.exec(fs.readFileSync(path.join(outbox, mail), "utf8"))!;
+
+  const queue = Array.from({ length: 9 }, (_, n) =>
+    cloud.account("signUp", { ...stranger, email: `q${n}@example.org` }),
+  );
+  const reset = submit(link, { code: new URL(link).searchParams.get("code")!, password: "otra-clave" });
+  const change = fetch(`${cloud.address}/identitytoolkit.googleapis.com/v1/accounts:update`, {
+    method: "POST",
+    headers: elsewhere,
+    body: JSON.stringify({ idToken, email: "admin@example.org" }),
+  });
+  const changed = await (await change).json();
+  expect(changed.email).toBe("admin@example.org");
+  expect(await reset).toContain("ya no vale");
+  await Promise.all(queue);
+  expect((await cloud.account("lookup", { idToken: changed.idToken })).body.users[0].emailVerified).toBe(false);
+});

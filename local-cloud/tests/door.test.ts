@@ -221,8 +221,12 @@ const honest = `(async () => {
   await f.signInWithCredential(session, f.GoogleAuthProvider.credential(JSON.stringify({ sub: '1', email: 'g@example.org' })));
 })()`;
 
-// A thread for each of some hundred forms would take minutes.
-jest.spyOn(apart, "workApart").mockImplementation(async (module, input) => (await import(module)).work(input));
+// A thread for each of some hundred forms would take minutes, and so would reading each photo.
+jest
+  .spyOn(apart, "workApart")
+  .mockImplementation(async (module, input) =>
+    /photoReader/.test(module) ? "Hola" : (await import(module)).work(input),
+  );
 jest.spyOn(console, "log").mockImplementation();
 
 beforeAll(async () => {
@@ -282,8 +286,9 @@ function* changed(
 
 const shape = ({ status, text }: Answer) => status + text.replace(/[^{}[\]]+/g, "").slice(0, 20);
 
-/** Where the sender chooses the names. */
+/** Where the sender chooses the names, and where no text of her own can stand. */
 const isFree = (place: string) => /data$/.test(place);
+const isFixed = (place: string) => /(fieldPath|fieldPaths\.|\.op|direction)$/.test(place);
 
 test("a message with one part changed is refused, or answered as an honest one", async () => {
   const messages: Message[] = [];
@@ -299,7 +304,7 @@ test("a message with one part changed is refused, or answered as an honest one",
       const answer = await ask(body);
       const isSafe = answer.status < 500 && !answer.text.includes(secret.stringValue);
       const isRefused = answer.status >= 400;
-      const mayDiffer = isForm || kind === "text" || isFree(place);
+      const mayDiffer = isForm || isFree(place) || (kind === "text" && !isFixed(place));
       if (isSafe && (isRefused || mayDiffer)) continue;
       // What other messages have changed meanwhile may have changed the honest answer.
       const isHonest = async () => [honestShape, shape(await ask(honestBody))].includes(shape(answer));
