@@ -8,7 +8,8 @@ import { UserProvider, useUser, type UserSession } from "./UserProvider";
 
 const mockAuth: { currentUser: object | null } = { currentUser: null };
 let mockReport: (account: object | null) => void;
-let mockUploaded: string | Promise<string> = "";
+let mockUploaded: Promise<string>;
+const mockPublished = new Set<string>();
 /** The profile reads under way, by account. */
 const mockReads: Record<string, (profile: object | null) => void> = {};
 
@@ -26,14 +27,18 @@ jest.mock("firebase/auth", () => ({
 }));
 jest.mock("@/cloud/isAccountDeleted", () => ({ isAccountDeleted: async (token: string) => token === "gone" }));
 jest.mock("./pushRegistration", () => ({ requestPushToken: async () => null, returnPushToken: async () => true }));
-jest.mock("./userDocument", () => ({ addMissingCard: async () => {} }));
-jest.mock("./userService", () => ({
-  UserService: {
-    openUserProfile: ({ uid }: { uid: string }) => new Promise((resolve) => (mockReads[uid] = resolve)),
-    uploadProfileImage: async () => mockUploaded,
-    updateUserProfile: async () => ({ success: true }),
-    getUserProfile: () => new Promise(() => {}),
+jest.mock("./userDocument", () => ({
+  async openUserProfile({ uid }: { uid: string }) {
+    if (!mockPublished.has(uid)) throw new Error("Its picture may have ended");
+    return new Promise((resolve) => (mockReads[uid] = resolve));
   },
+  updateUserProfile: async () => {},
+  getUserProfile: () => new Promise(() => {}),
+  addMissingCard: async () => {},
+}));
+jest.mock("./profilePicture", () => ({
+  publishForgottenPicture: async (uid: string) => void mockPublished.add(uid),
+  uploadProfileImage: () => mockUploaded,
 }));
 
 let session: UserSession;
@@ -132,16 +137,6 @@ it("knows the learner of this device, and nobody else, when the cloud gives no p
   }
 });
 
-it("takes a document off her diplomas that the cloud doesn't know as hers", async () => {
-  await AsyncStorage.multiSet([
-    ["participanteId", "ana"],
-    ["documentoParticipante", "X1"],
-  ]);
-  await report("ana");
-  await finishRead("ana");
-  expect(await AsyncStorage.getItem("documentoParticipante")).toBeNull();
-});
-
 it("asks again for a profile that a slow connection has kept back", async () => {
   await report("ana");
   jest.useFakeTimers();
@@ -205,7 +200,7 @@ it.each([
 it("goes back to the stored picture when the new one could not be uploaded", async () => {
   await report("ana");
   await finishRead("ana", { photoURL: "old.jpg" });
-  mockUploaded = "file:///new.jpg";
+  mockUploaded = Promise.reject(new Error("offline"));
   await act(() => expect(session.updateProfileImage("file:///new.jpg")).rejects.toThrow());
   expect([session.profileImage, await AsyncStorage.getItem("@profile_image")]).toEqual(["old.jpg", "old.jpg"]);
 });

@@ -5,10 +5,10 @@ import { LoadingView } from "@/ui/LoadingView";
 import { WAIT_MS } from "@/waiting";
 
 import { ADMIN_EMAILS } from "./contact";
-import { clearLocalAuthStorage, type InterruptedLearner } from "./localAuthStorage";
+import type { InterruptedLearner } from "./localAuthStorage";
 import type { UserProfile } from "./types";
 import { useAccount } from "./useAccount";
-import { loadUserService, useProfile } from "./useProfile";
+import { useProfile } from "./useProfile";
 import { useProfileImage } from "./useProfileImage";
 import { usePushRegistration } from "./usePushRegistration";
 
@@ -64,14 +64,8 @@ export function UserProvider({ children }: PropsWithChildren) {
   }, []);
 
   const logout = useCallback(async () => {
-    try {
-      await (await loadUserService()).logout();
-      signOut();
-      await clearLocalAuthStorage();
-    } catch (error) {
-      console.warn("Error al cerrar sesión:", error);
-      throw error;
-    }
+    await (await import("./signIn")).logout();
+    signOut();
   }, [signOut]);
 
   const session = useMemo<UserSession>(

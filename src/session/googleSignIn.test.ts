@@ -3,7 +3,13 @@ import { GoogleSignin } from "@react-native-google-signin/google-signin";
 import { googleSignIn } from "./googleSignIn";
 
 jest.mock("@react-native-google-signin/google-signin", () => ({
-  GoogleSignin: { hasPlayServices: jest.fn(), signOut: jest.fn(), signIn: jest.fn(), getTokens: jest.fn() },
+  GoogleSignin: {
+    configure: jest.fn(),
+    hasPlayServices: jest.fn(),
+    signOut: jest.fn(),
+    signIn: jest.fn(),
+    getTokens: jest.fn(),
+  },
   statusCodes: {},
 }));
 

@@ -1,13 +1,15 @@
 import { GoogleSignin, statusCodes } from "@react-native-google-signin/google-signin";
 
+import { GOOGLE_WEB_CLIENT_ID } from "@/settings";
+
 import type { GoogleSignIn } from "./googleSignIn.types";
 
 /** Without data when the person cancelled. The package has other types for the web, and ours are checked for both. */
 type Answer = { data: { idToken: string | null } | null };
 
-export const googleSignIn: GoogleSignIn = {
-  configure: (webClientId) => GoogleSignin.configure({ webClientId, offlineAccess: false }),
+GoogleSignin.configure({ webClientId: GOOGLE_WEB_CLIENT_ID, offlineAccess: false });
 
+export const googleSignIn: GoogleSignIn = {
   async signIn() {
     await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
     // Else Android may enter the account before without asking, and phones are shared.

@@ -1,7 +1,6 @@
 type GoogleTokens = { idToken: string | null; accessToken?: string };
 
 export type GoogleSignIn = {
-  configure: (webClientId: string) => void;
   /** Lets the person choose an account; null when they think better of it. */
   signIn: () => Promise<GoogleTokens | null>;
   signOut: () => Promise<void>;

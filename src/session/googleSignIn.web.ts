@@ -31,8 +31,6 @@ async function signInWithWindow() {
 
 /** Google's own window for a school's project; for the embedded cloud, which Google does not know, a trial account. */
 export const googleSignIn: GoogleSignIn = {
-  configure() {},
-
   async signIn() {
     if (!embeddedCloud) return signInWithWindow();
     const account = await (await import("./trialGoogleAccount")).askTrialAccount();

@@ -1,5 +1,7 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 
+import { syncDiplomaParticipantFromUser } from "./diplomaParticipant";
+import { signedInAccount } from "./signedInAccount";
 import type { UserProfile } from "./types";
 
 export const CURRENT_USER_KEY = "current_user";
@@ -47,4 +49,18 @@ export const forgetInterruptedLearner = () => AsyncStorage.removeItem(INTERRUPTE
 export async function readRememberedUser(uid: string): Promise<UserProfile | null> {
   const user = JSON.parse((await AsyncStorage.getItem(CURRENT_USER_KEY)) ?? "null");
   return user?.id === uid ? user : null;
+}
+
+/**
+ * A full device only costs a line in the log. Who has signed out while the cloud was slow stays forgotten: else the device
+ * would still take itself for hers.
+ */
+export async function rememberUser(user: UserProfile) {
+  if ((await signedInAccount())?.uid !== user.id) return;
+  try {
+    await AsyncStorage.setItem(CURRENT_USER_KEY, JSON.stringify(user));
+    await syncDiplomaParticipantFromUser(user);
+  } catch (error) {
+    console.warn("No se pudo guardar el usuario en el dispositivo:", error);
+  }
 }

@@ -6,3 +6,6 @@ const listeners: Listener[] = [];
 export const onNewAccount = (listener: Listener) => void listeners.push(listener);
 
 export const tellNewAccount = (uid: string) => listeners.forEach((listener) => listener(uid));
+
+/** The sign-in service tells of a new account before that has its document. */
+export const registration: { ended: Promise<unknown> } = { ended: Promise.resolve() };

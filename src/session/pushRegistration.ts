@@ -14,30 +14,24 @@ const DEFAULT_CHANNEL: NotificationChannel = {
   sound: "default",
 };
 
-type Options = {
-  channels?: NotificationChannel[];
-  onRefused: () => void;
-  /** Who asks, for the log. Without it the request fails in silence. */
-  caller?: string;
-};
+/** Prepares the channels, and asks unless the phone may show notices already. Fails in a browser, which has none. */
+export async function askForNotices(...channels: NotificationChannel[]): Promise<boolean> {
+  for (const channel of [DEFAULT_CHANNEL, ...channels]) await notifications.setChannel(channel);
+  return (await notifications.hasPermission()) || notifications.askPermission();
+}
 
-/** Prepares the channels, asks for the permission and gives this device's push token; null when any of it fails. */
-export async function requestPushToken({ channels = [], onRefused, caller }: Options): Promise<string | null> {
+/** Where push messages reach this device; null when it takes none, or can't tell. */
+export async function requestPushToken(): Promise<string | null> {
   try {
-    for (const channel of [DEFAULT_CHANNEL, ...channels]) await notifications.setChannel(channel);
-    if (!(await notifications.hasPermission()) && !(await notifications.askPermission())) {
-      onRefused();
-      return null;
+    if (await askForNotices()) {
+      const projectId = Constants.easConfig?.projectId ?? Constants.expoConfig?.extra?.eas?.projectId;
+      return await notifications.getPushToken(projectId);
     }
-    const projectId = Constants.easConfig?.projectId ?? Constants.expoConfig?.extra?.eas?.projectId;
-    if (!projectId && caller) {
-      console.warn(`⚠️ ${caller}: projectId no encontrado; usando fallback sin projectId`);
-    }
-    return await notifications.getPushToken(projectId);
+    console.warn("⚠️ UserContext: Permiso de notificaciones no concedido");
   } catch (error) {
-    if (caller) console.warn(`❌ ${caller}: Error obteniendo push token`, error);
-    return null;
+    console.warn("❌ UserContext: Error obteniendo push token", error);
   }
+  return null;
 }
 
 /** Whose messages reach this device, as the school was told. */

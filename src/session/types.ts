@@ -16,27 +16,13 @@ export type UserProfile = {
   tipoDocumento?: string | null;
   /** As the learner's date field writes it. */
   fechaNacimiento?: string | null;
-  nivelEspanol?: number | null;
-  nivelEstudios?: string | null;
-  pushToken?: string;
   createdAt?: Timestamp;
 };
 
-export type UserRegistration = {
-  firstName: string;
-  lastName?: string;
-  email: string;
-  password: string;
-} & Partial<
-  Record<
-    "telefono" | "provincia" | "fechaNacimiento" | "localidad" | "documento" | "tipoDocumento" | "nivelEstudios",
-    string
-  >
-> & { nivelEspanol?: number };
+export type UserRegistration = { firstName: string; lastName?: string; email: string; password: string };
 
 /** Every `error` is a Spanish sentence for the learner. */
 export type AuthResult =
   /** `wasThere`: who registered had an account already, and is signed in to it. */
   { user: UserProfile; wasThere?: true; error?: undefined } | { error: string; wasThere?: undefined; user?: undefined };
 export type ResetResult = { success: true; error?: undefined } | { error: string; success?: undefined };
-export type UpdateResult = { success: boolean; error?: string };

@@ -1,12 +1,19 @@
+import { updateProfile, type User } from "firebase/auth";
 import { doc, getDoc, getDocFromServer, writeBatch, type DocumentData } from "firebase/firestore";
 
 import { firestore, reconnect } from "@/cloud/firestore";
 import { withTimeLimit } from "@/waiting";
 
+import { codeOf } from "./errors";
+import { NAMELESS } from "./fullName";
+import { readRememberedUser, rememberUser } from "./localAuthStorage";
+import { tellNewAccount } from "./newAccounts";
+import type { UserProfile } from "./types";
+
 const documentOf = (uid: string) => doc(firestore, "users", uid);
 
 /** `fresh`: from the cloud or not at all, never what the device remembers. */
-export async function readUserDocument(uid: string, { fresh = false } = {}): Promise<DocumentData | undefined> {
+async function readUserDocument(uid: string, { fresh = false } = {}): Promise<DocumentData | undefined> {
   const found = await (fresh ? getDocFromServer : getDoc)(documentOf(uid));
   const data = found.data();
   // On a slow connection the client takes what it has yet to send for the whole document.
@@ -56,4 +63,88 @@ export async function addMissingCard(uid: string, profile: { name?: string }) {
   if (found.get("name") || found.metadata.hasPendingWrites) return;
   const named = { ...profile, name: profile.name || "Usuario" };
   await writeBatch(firestore).set(card, cardOf(named), { merge: true }).commit();
+}
+
+const PERSONAL_FIELDS = [
+  "firstName",
+  "lastName",
+  "photoURL",
+  "telefono",
+  "provincia",
+  "localidad",
+  "documento",
+  "tipoDocumento",
+  "fechaNacimiento",
+];
+
+const pick = (data: object, fields: string[]): Partial<UserProfile> =>
+  Object.fromEntries(Object.entries(data).filter(([field]) => fields.includes(field)));
+
+/** The learner's profile, which the device keeps for a start without a connection. */
+export async function getUserProfile(account: User, options?: { fresh: boolean }): Promise<UserProfile | null> {
+  const data = await readUserDocument(account.uid, options);
+  // A push registration may come before the sign-up, and leave a document that holds only a token.
+  if (!data?.createdAt) return null;
+  const profile = {
+    // What the cloud doesn't know isn't hers: earlier versions may have put another learner's document on her diplomas.
+    documento: null,
+    ...pick(data, [...PERSONAL_FIELDS, "createdAt"]),
+    id: account.uid,
+    email: data.email || "",
+    name: data.name || "",
+  };
+  await rememberUser(profile);
+  // A new name is in the document first, and a weak connection may bring it no further.
+  nameAccount(account, profile.name);
+  return profile;
+}
+
+/** Other learners see the account's name in the chats, and its address where it has none. */
+export function nameAccount(account: User, name: string) {
+  if (!name || account.displayName === name) return;
+  updateProfile(account, { displayName: name }).catch((error) =>
+    console.warn("The account keeps its name:", codeOf(error)),
+  );
+}
+
+/** The profile of whoever is signed in, who gets a document if there is none. */
+export async function openUserProfile(account: User): Promise<UserProfile | null> {
+  const profile = await getUserProfile(account);
+  if (profile) return profile;
+  await createMissingDocument(account);
+  return getUserProfile(account);
+}
+
+/**
+ * Gives an account its document: a first sign-in with Google has none, nor has a sign-up that never reached the cloud,
+ * whose answers this device remembers. What is stored already stays.
+ */
+async function createMissingDocument(account: User) {
+  const authProvider = account.providerData.some(({ providerId }) => providerId === "google.com")
+    ? "google"
+    : "password";
+  const [firstName, ...lastNames] = account.displayName?.split(/\s+/).filter(Boolean) ?? [];
+  // Only the cloud itself can say that something is missing.
+  const stored = (await readUserDocument(account.uid, { fresh: true })) ?? {};
+  // Nobody has been in this account yet: the answer to its learner's first try may have been lost on the way.
+  if (!stored.createdAt) tellNewAccount(account.uid);
+  const remembered = await readRememberedUser(account.uid).catch(() => null);
+  const fresh = {
+    email: account.email?.toLowerCase() ?? "",
+    name: account.displayName || NAMELESS[authProvider],
+    firstName: firstName ?? NAMELESS[authProvider],
+    lastName: lastNames.join(" "),
+    photoURL: account.photoURL,
+    createdAt: new Date(),
+    authProvider,
+    ...pick(remembered ?? {}, ["name", ...PERSONAL_FIELDS]),
+  };
+  const missing = Object.entries(fresh).filter(([field]) => stored[field] == null);
+  await mergeUserDocument(account.uid, Object.fromEntries(missing));
+}
+
+export async function updateUserProfile(uid: string, fields: object) {
+  await mergeUserDocument(uid, fields);
+  const remembered = await readRememberedUser(uid).catch(() => null);
+  if (remembered) await rememberUser({ ...remembered, ...fields });
 }

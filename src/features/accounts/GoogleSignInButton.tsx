@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 
 import type { SupportTexts } from "@/content/translated";
 import { showAlert } from "@/device/alerts";
-import { UserService } from "@/session/userService";
+import { signInWithGoogle } from "@/session/signIn";
 import { INK, LINE } from "@/ui/colors";
 import { Icon, type IconDrawing } from "@/ui/Icon";
 import { Press } from "@/ui/Press";
@@ -23,7 +23,7 @@ export function GoogleSignInButton({ onSuccess, disabled = false, label = AUTH_L
 
   async function signIn() {
     try {
-      const { error } = await UserService.signInWithGoogle();
+      const { error } = await signInWithGoogle();
       if (error) showAlert("Google", error);
       else await onSuccess?.();
     } catch {

@@ -7,7 +7,7 @@ import { StyleSheet, View } from "react-native";
 
 import type { SupportTexts } from "@/content/translated";
 import { showAlert } from "@/device/alerts";
-import { UserService } from "@/session/userService";
+import { loginUser, resetPassword } from "@/session/signIn";
 import { GOLD } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { EMAIL_INPUT } from "@/ui/IconField";
@@ -49,7 +49,7 @@ export function LoginScreen() {
   function signIn() {
     if (!email || !password) return showAuthError(authAlertMessage(TEXT.errors.fillAll));
     return attempt(async () => {
-      const { error } = await UserService.loginUser(email.trim(), password);
+      const { error } = await loginUser(email.trim(), password);
       if (error) showAlert(authAlertTitle(TEXT.errors.loginFailed), error);
       else start();
     });
@@ -59,7 +59,7 @@ export function LoginScreen() {
     const address = email.trim();
     if (!address) return showAuthError(authAlertMessage(TEXT.errors.emailFirst));
     return attempt(async () => {
-      const { success, error } = await UserService.resetPassword(address);
+      const { success, error } = await resetPassword(address);
       if (success) showAlert(authAlertTitle(TEXT.errors.resetTitle), authAlertMessage(TEXT.errors.resetSent));
       else showAuthError(error || authAlertMessage(TEXT.errors.unexpected));
     });

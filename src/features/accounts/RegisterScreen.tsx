@@ -7,7 +7,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
-import { UserService } from "@/session/userService";
+import { registerUser } from "@/session/signIn";
 import { GOLD } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { EMAIL_INPUT } from "@/ui/IconField";
@@ -62,7 +62,7 @@ export function RegisterScreen() {
   async function register() {
     try {
       const [firstName = "Estudiante", ...lastNames] = form.nombre.split(/\s+/).filter(Boolean);
-      const { error, wasThere } = await UserService.registerUser({
+      const { error, wasThere } = await registerUser({
         firstName,
         lastName: lastNames.join(" "),
         email: form.email.trim(),

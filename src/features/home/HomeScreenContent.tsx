@@ -15,7 +15,7 @@ import { ContactCard } from "./ContactCard";
 import { HomeHeader } from "./HomeHeader";
 import { courseEntries, freeServices, mainEntries, otherServices, schoolEntry, type MenuEntry } from "./menu";
 import { MenuCard } from "./MenuCard";
-import { usePushRegistration } from "./usePushRegistration";
+import { useNoticePermission } from "./useNoticePermission";
 import { useSignInGate } from "./useSignInGate";
 
 const TAGLINE =
@@ -33,7 +33,7 @@ export function HomeScreenContent() {
     const frame = requestAnimationFrame(() => setHeaderShown(true));
     return () => cancelAnimationFrame(frame);
   }, []);
-  usePushRegistration();
+  useNoticePermission();
   const isLow = useIsLow();
 
   const menu = headerShown ? <Menu /> : <LoadingView text="Cargando..." background="transparent" />;

@@ -56,7 +56,7 @@ function Profile({ user }: { user: UserProfile }) {
       await logout();
       resetToSignIn();
     } catch {
-      // The session has logged it; the learner is still signed in and sees so.
+      // Its code was lost on the way; she is still signed in and sees so.
     }
   }
 

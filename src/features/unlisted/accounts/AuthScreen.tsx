@@ -9,7 +9,7 @@ import { KeyboardAvoidingView, Modal, StyleSheet, Text, View } from "react-nativ
 import { auth, isFirebaseInitialized } from "@/cloud/firebase";
 import { showAlert } from "@/device/alerts";
 import { codeOf, messageFor } from "@/session/errors";
-import { UserService } from "@/session/userService";
+import { loginUser } from "@/session/signIn";
 import { ActionButton } from "@/ui/ActionButton";
 import { Card } from "@/ui/Card";
 import { GREEN, GREY, INK } from "@/ui/colors";
@@ -41,7 +41,7 @@ export function AuthScreen() {
 
   async function handleAuth() {
     if (!email.trim() || !password.trim()) return showAlert("Error", "Por favor completa todos los campos");
-    const { user, error } = await UserService.loginUser(email.trim(), password);
+    const { user, error } = await loginUser(email.trim(), password);
     if (user) {
       console.log("✅ Login exitoso");
       showAlert("Éxito", `¡Bienvenido de nuevo, ${user.firstName || user.name}!`, [

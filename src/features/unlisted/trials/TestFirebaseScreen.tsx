@@ -3,7 +3,7 @@ import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
-import { UserService } from "@/session/userService";
+import { loginUser, registerUser } from "@/session/signIn";
 import { ActionButton } from "@/ui/ActionButton";
 import { BLUE } from "@/ui/colors";
 import { EMAIL_INPUT, IconField } from "@/ui/IconField";
@@ -52,7 +52,7 @@ export function TestFirebaseScreen() {
     const { email, password } = forms.login;
     if (!email || !password) return showAlert("Error", "Completa todos los campos");
     return attempt(async () => {
-      const { user, error } = await UserService.loginUser(email, password);
+      const { user, error } = await loginUser(email, password);
       if (!user) return showAlert("Error de inicio de sesión", error);
       showAlert("¡Éxito!", `Bienvenido ${user.firstName || user.name}!`, [
         { text: "Continuar", onPress: () => router.replace("/SchoolScreen") },
@@ -65,7 +65,7 @@ export function TestFirebaseScreen() {
     if (fault) return showAlert("Error", fault);
     const { firstName, lastName, email, password } = forms.register;
     return attempt(async () => {
-      const { error } = await UserService.registerUser({ firstName, lastName, email, password });
+      const { error } = await registerUser({ firstName, lastName, email, password });
       if (error) return showAlert("Error de registro", error);
       showAlert("¡Registro exitoso!", "Tu cuenta ha sido creada", [
         { text: "Ir al login", onPress: () => setTab("login") },

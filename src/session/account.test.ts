@@ -6,7 +6,9 @@ import { reconnect } from "@/cloud/firestore";
 
 import { googleSignIn } from "./googleSignIn";
 import { onNewAccount } from "./newAccounts";
-import { UserService } from "./userService";
+import { publishForgottenPicture, uploadProfileImage } from "./profilePicture";
+import { loginUser, logout, registerUser, resetPassword, signInWithGoogle } from "./signIn";
+import { addMissingCard, getUserProfile, openUserProfile, updateUserProfile } from "./userDocument";
 
 type Document = Record<string, unknown>;
 
@@ -25,12 +27,17 @@ jest.mock("@/cloud/firebase", () => ({
   isFirebaseInitialized: () => true,
 }));
 jest.mock("@/cloud/firestore", () => ({ firestore: {}, reconnect: jest.fn() }));
+const mockRead = (path: string) => ({
+  data: () => mockUnsent ?? mockDocuments[path],
+  get: (field: string) => (mockUnsent ?? mockDocuments[path])?.[field],
+  metadata: { hasPendingWrites: !!mockUnsent },
+});
 jest.mock("firebase/firestore", () => ({
   doc: (_: object, ...path: string[]) => path.join("/"),
-  getDoc: async (path: string) => ({ data: () => mockUnsent ?? mockDocuments[path] }),
+  getDoc: async (path: string) => mockRead(path),
   getDocFromServer: async (path: string) => {
     if (mockSilent) throw new Error("unavailable");
-    return { data: () => mockUnsent ?? mockDocuments[path], metadata: { hasPendingWrites: !!mockUnsent } };
+    return mockRead(path);
   },
   writeBatch: () => ({
     set(path: string, data: Document) {
@@ -68,11 +75,9 @@ jest.mock("./googleSignIn", () => ({
 }));
 
 const cloud = jest.mocked(firebaseAuth);
-const account = (fields: object) =>
-  ({
-    isNewUser: false,
-    user: { uid: "ana", email: "ana@example.org", displayName: null, photoURL: null, providerData: [], ...fields },
-  }) as never;
+const ana = { uid: "ana", email: "ana@example.org", displayName: null, photoURL: null, providerData: [] };
+const learner = (fields: object = {}) => ({ ...ana, ...fields }) as unknown as firebaseAuth.User;
+const account = (fields: object) => ({ isNewUser: false, user: learner(fields) }) as never;
 const failure = (code: string | number) => Object.assign(new Error(), { code });
 
 const newAccounts = jest.fn();
@@ -92,10 +97,10 @@ beforeEach(async () => {
   newAccounts.mockClear();
 });
 
-const login = () => UserService.loginUser("ana@example.org", "secreta");
-const reset = () => UserService.resetPassword("ana@example.org");
-const google = () => UserService.signInWithGoogle();
-const register = () => UserService.registerUser(registration);
+const login = () => loginUser("ana@example.org", "secreta");
+const reset = () => resetPassword("ana@example.org");
+const google = () => signInWithGoogle();
+const register = () => registerUser(registration);
 
 it.each([
   [
@@ -133,7 +138,7 @@ it.each([
 
 it("signs in by the trimmed address in lower case", async () => {
   cloud.signInWithEmailAndPassword.mockResolvedValueOnce(account({}));
-  await UserService.loginUser(" Ana@Example.org ", " secreta ");
+  await loginUser(" Ana@Example.org ", " secreta ");
   expect(cloud.signInWithEmailAndPassword).toHaveBeenLastCalledWith(mockAuth, "ana@example.org", " secreta ");
 });
 
@@ -145,15 +150,15 @@ it.each([
     if (password !== registered) throw failure("auth/invalid-credential");
     return account({});
   });
-  expect((await UserService.loginUser("ana@example.org", typed)).user?.id).toBe("ana");
-  expect((await UserService.loginUser("ana@example.org", wrong)).error).toMatch("Correo o contraseña incorrectos");
+  expect((await loginUser("ana@example.org", typed)).user?.id).toBe("ana");
+  expect((await loginUser("ana@example.org", wrong)).error).toMatch("Correo o contraseña incorrectos");
   cloud.signInWithEmailAndPassword.mockReset();
 });
 
 it("knows an address in Arabic digits, or copied with marks that nobody sees, as the mail does", async () => {
   cloud.createUserWithEmailAndPassword.mockResolvedValueOnce(account({}));
-  await UserService.registerUser({ ...registration, email: "\u202aana٩٠@example.org\u202c" });
-  await UserService.resetPassword("ana٩٠@example.org");
+  await registerUser({ ...registration, email: "\u202aana٩٠@example.org\u202c" });
+  await resetPassword("ana٩٠@example.org");
   for (const call of [cloud.createUserWithEmailAndPassword, cloud.sendPasswordResetEmail])
     expect(jest.mocked(call as jest.Mock).mock.lastCall?.[1]).toBe("ana90@example.org");
 
@@ -162,13 +167,13 @@ it("knows an address in Arabic digits, or copied with marks that nobody sees, as
       if (address !== registered) throw failure("auth/invalid-credential");
       return account({});
     });
-    expect((await UserService.loginUser("ana٩٠@example.org", "secreta")).user?.id).toBe("ana");
+    expect((await loginUser("ana٩٠@example.org", "secreta")).user?.id).toBe("ana");
   }
 
   cloud.signInWithEmailAndPassword.mockImplementation(async (_, address) => {
     throw failure(address === "ana90@example.org" ? "auth/invalid-credential" : "auth/invalid-email");
   });
-  expect((await UserService.loginUser("ana٩٠@example.org", "equivocada")).error).toMatch(/contraseña incorrectos/);
+  expect((await loginUser("ana٩٠@example.org", "equivocada")).error).toMatch(/contraseña incorrectos/);
   cloud.signInWithEmailAndPassword.mockReset();
 });
 
@@ -197,15 +202,26 @@ it("gives an account without a profile one at its next sign-in, and keeps what i
   mockDocuments["users/ana"] = { ...pushedOnly, telefono: "600" };
   cloud.signInWithEmailAndPassword.mockResolvedValueOnce(account({}));
   expect((await login()).user).toMatchObject({ firstName: "Estudiante", telefono: "600" });
-  expect(await UserService.getUserProfile("ana")).toMatchObject({ name: "Estudiante", email: "ana@example.org" });
+  expect(await getUserProfile(learner())).toMatchObject({ name: "Estudiante", email: "ana@example.org" });
 });
 
 it("writes nothing over a profile of which a slow connection has only brought what she has just changed", async () => {
   const stored = { name: "Ana Ruiz", telefono: "600111222", photoURL: "https://pictures/ana", createdAt: new Date() };
   mockDocuments["users/ana"] = stored;
   mockUnsent = { documento: "X1" };
-  await UserService.openUserProfile((account({ displayName: "Ana" }) as { user: firebaseAuth.User }).user);
+  await expect(openUserProfile(learner({ displayName: "Ana" }))).rejects.toThrow();
   expect(mockDocuments["users/ana"]).toEqual(stored);
+});
+
+it.each([
+  ["gives the card to a learner who has none", {}, undefined, "Ana"],
+  ["leaves the one that is there", { name: "Anita" }, undefined, "Anita"],
+  ["leaves a new picture that is on its way to it", {}, { photoURL: "new" }, undefined],
+])("a start %s", async (_, card: Document, unsent, name) => {
+  mockDocuments["members/ana"] = card;
+  mockUnsent = unsent;
+  await addMissingCard("ana", { name: "Ana" });
+  expect(mockDocuments["members/ana"].name).toBe(name);
 });
 
 it("lets in who registers again, as the answer to the first try may have been lost", async () => {
@@ -245,18 +261,17 @@ it("tells of a new account once, and of none that was there", async () => {
 it("keeps what was typed at a sign-up whose document never reached the cloud", async () => {
   jest.useFakeTimers();
   mockSilent = true;
-  const ana = account({}) as { user: firebaseAuth.User };
-  cloud.createUserWithEmailAndPassword.mockResolvedValueOnce(ana as never);
-  const registered = UserService.registerUser({ ...registration, telefono: "600" });
+  cloud.createUserWithEmailAndPassword.mockResolvedValueOnce(account({}));
+  const registered = register();
   await jest.advanceTimersByTimeAsync(10_000);
   jest.useRealTimers();
   expect((await registered).user?.name).toBe("Ana Ruiz");
   // A silent cloud does not say that the document is missing.
-  expect(await UserService.openUserProfile(ana.user)).toBeNull();
+  await expect(openUserProfile(learner())).rejects.toThrow();
 
   mockSilent = false;
-  expect(await UserService.openUserProfile(ana.user)).toMatchObject({ name: "Ana Ruiz", lastName: "Ruiz" });
-  expect(mockDocuments["users/ana"]).toMatchObject({ telefono: "600", createdAt: expect.any(Date) });
+  expect(await openUserProfile(learner())).toMatchObject({ name: "Ana Ruiz", lastName: "Ruiz" });
+  expect(mockDocuments["users/ana"]).toMatchObject({ firstName: "Ana", createdAt: expect.any(Date) });
 });
 
 it("opens the connection anew for a silent cloud, but leaves a slow one the time to answer", async () => {
@@ -265,9 +280,9 @@ it("opens the connection anew for a silent cloud, but leaves a slow one the time
   jest.mocked(reconnect).mockClear();
   const calls = [];
   for (const telefono of ["1", "2", "3", "4", "5"]) {
-    const saved = UserService.updateUserProfile({ telefono });
+    const saved = expect(updateUserProfile("ana", { telefono })).rejects.toThrow();
     await jest.advanceTimersByTimeAsync(10_000);
-    expect((await saved).success).toBe(false);
+    await saved;
     calls.push(jest.mocked(reconnect).mock.calls.length);
   }
   jest.useRealTimers();
@@ -319,24 +334,33 @@ it("does not call a sign-in failed because the device store is full", async () =
 
 it("remembers the profile as the cloud has it, and nobody who signed out before the cloud answered", async () => {
   const remembered = async () => JSON.parse((await AsyncStorage.getItem("current_user")) ?? "null");
-  const ana = account({}) as { user: firebaseAuth.User };
   await AsyncStorage.setItem("current_user", JSON.stringify({ id: "ana", documento: "X1" }));
   mockDocuments["users/ana"] = { name: "Ana", documento: "Y2", createdAt: new Date() };
-  await UserService.openUserProfile(ana.user);
+  await openUserProfile(learner());
   expect(await remembered()).toMatchObject({ id: "ana", documento: "Y2" });
 
-  await UserService.logout();
+  await logout();
   mockAuth.currentUser = null;
-  cloud.signInWithEmailAndPassword.mockResolvedValueOnce(ana as never);
+  cloud.signInWithEmailAndPassword.mockResolvedValueOnce(account({}));
   await login();
   expect(await remembered()).toBeNull();
 });
 
+it("takes a document off her diplomas that the cloud doesn't know as hers", async () => {
+  await AsyncStorage.multiSet([
+    ["participanteId", "ana"],
+    ["documentoParticipante", "X1"],
+  ]);
+  mockDocuments["users/ana"] = { name: "Ana", createdAt: new Date() };
+  await getUserProfile(learner());
+  expect(await AsyncStorage.getItem("documentoParticipante")).toBeNull();
+});
+
 it("remembers a new picture for a start without a connection, as the address of the one before has ended", async () => {
   mockDocuments["users/ana"] = { name: "Ana", photoURL: "https://pictures/old", createdAt: new Date() };
-  await UserService.getUserProfile("ana");
+  await getUserProfile(learner());
   jest.spyOn(globalThis, "fetch").mockResolvedValueOnce({ blob: async () => ({}) } as Response);
-  await UserService.uploadProfileImage("ana", "file:///chosen.jpg");
+  await uploadProfileImage("ana", "file:///chosen.jpg");
   expect(JSON.parse((await AsyncStorage.getItem("current_user"))!)).toMatchObject({
     name: "Ana",
     photoURL: "https://pictures/new",
@@ -348,7 +372,7 @@ it("tells the profile of a new picture also when a weak connection keeps that ba
   mockSilent = true;
   jest.mocked(getDownloadURL).mockResolvedValueOnce("https://pictures/ended");
   jest.spyOn(globalThis, "fetch").mockResolvedValueOnce({ blob: async () => ({}) } as Response);
-  const uploaded = UserService.uploadProfileImage("ana", "file:///chosen.jpg");
+  const uploaded = uploadProfileImage("ana", "file:///chosen.jpg");
   await jest.advanceTimersByTimeAsync(5_000);
   mockSilent = false;
   await jest.advanceTimersByTimeAsync(5_000);
@@ -365,51 +389,49 @@ it.each(["picture", "profile"])(
     if (unconfirmed === "picture") jest.mocked(uploadBytes).mockReturnValueOnce(new Promise(() => {}));
     mockDocuments["users/ana"] = { name: "Ana", photoURL: "https://pictures/ended", createdAt: new Date() };
     jest.spyOn(globalThis, "fetch").mockResolvedValueOnce({ blob: async () => ({}) } as Response);
-    const uploaded = UserService.uploadProfileImage("ana", "file:///chosen.jpg");
+    const uploaded = expect(uploadProfileImage("ana", "file:///chosen.jpg")).rejects.toThrow();
     await jest.advanceTimersByTimeAsync(100_000);
     jest.useRealTimers();
-    expect(await uploaded).toBe("file:///chosen.jpg");
+    await uploaded;
     mockSilent = false;
     // Another learner of this device has a new one too.
     jest.spyOn(globalThis, "fetch").mockResolvedValueOnce({ blob: async () => ({}) } as Response);
-    expect(await UserService.uploadProfileImage("bea", "file:///hers.jpg")).toBe("https://pictures/new");
-    const ana = account({}) as { user: firebaseAuth.User };
-    expect(await UserService.openUserProfile(ana.user)).toMatchObject({ photoURL: "https://pictures/new" });
+    expect(await uploadProfileImage("bea", "file:///hers.jpg")).toBe("https://pictures/new");
+    await publishForgottenPicture("ana");
+    expect(mockDocuments["users/ana"]).toMatchObject({ photoURL: "https://pictures/new" });
   },
 );
 
 it("tells the profile once of a new picture that an earlier version noted for the whole device", async () => {
-  const ana = account({}) as { user: firebaseAuth.User };
   await AsyncStorage.setItem("new_picture", "ana");
   for (const photoURL of ["https://pictures/new", "https://pictures/later"]) {
-    mockDocuments["users/ana"] = { name: "Ana", photoURL: "https://pictures/later", createdAt: new Date() };
-    expect(await UserService.openUserProfile(ana.user)).toMatchObject({ photoURL });
+    mockDocuments["users/ana"] = { photoURL: "https://pictures/later" };
+    await publishForgottenPicture("ana");
+    expect(mockDocuments["users/ana"]).toMatchObject({ photoURL });
   }
 });
 
 it("brings a new name to the account, whose name the others see, also when the connection broke at first", async () => {
-  const ana = { uid: "ana", displayName: "Estudiante" };
-  mockAuth.currentUser = ana;
+  const ana = learner({ displayName: "Estudiante" });
   mockDocuments["users/ana"] = { name: "Estudiante", createdAt: new Date() };
   cloud.updateProfile.mockRejectedValueOnce(failure("auth/network-request-failed"));
   cloud.updateProfile.mockImplementationOnce(async (account, fields) => void Object.assign(account, fields));
-  await UserService.updateUserProfile({ name: "Ana Ruiz" });
-  await UserService.getUserProfile("ana");
-  await UserService.getUserProfile("ana");
+  await updateUserProfile("ana", { name: "Ana Ruiz" });
+  await getUserProfile(ana);
+  await getUserProfile(ana);
   expect(ana.displayName).toBe("Ana Ruiz");
 });
 
 it("has forgotten who signs out when her sign-in ends, also if her profile came while Google took its time", async () => {
-  const ana = account({}) as { user: firebaseAuth.User };
   mockDocuments["users/ana"] = { name: "Ana", createdAt: new Date() };
   jest.mocked(googleSignIn.signOut).mockImplementationOnce(async () => {
-    await UserService.openUserProfile(ana.user);
+    await openUserProfile(learner());
   });
   let remembered: string | null = "not signed out";
   cloud.signOut.mockImplementationOnce(async () => {
     remembered = await AsyncStorage.getItem("current_user");
   });
-  await UserService.logout();
+  await logout();
   expect(remembered).toBeNull();
 });
 
@@ -425,6 +447,6 @@ it("forgets the session at sign-out, even without the cloud, and nothing else", 
     ].map((key) => [key, "1"]),
   );
   cloud.signOut.mockRejectedValueOnce(failure("auth/network-request-failed"));
-  await UserService.logout();
+  await logout();
   expect([...(await AsyncStorage.getAllKeys())].sort()).toEqual(["@student_agenda", "currentUser"]);
 });
