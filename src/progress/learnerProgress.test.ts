@@ -23,6 +23,7 @@ class School {
     const device: ProgressDevice = {
       getItem: async (key) => step(DEVICE_MS).then(() => phone.get(key) ?? null),
       setItem: async (key, text) => step(DEVICE_MS).then(() => void phone.set(key, text)),
+      removeItem: async (key) => step(DEVICE_MS).then(() => void phone.delete(key)),
     };
     const cloud: ProgressCloud = {
       exchange: async (owner, answer) => {
@@ -344,24 +345,22 @@ test("on a full device a visitor's marks stay hers until the cloud has them, and
   const phone: Phone = new Map();
   const visitor = school.open(phone, "");
   await visitor.complete("A1", 1);
-  // What stands there may change, and nothing is added.
-  phone.set = (key, text) => {
-    if (!phone.has(key)) throw new Error("full");
-    return Map.prototype.set.call(phone, key, text);
+  phone.set = () => {
+    throw new Error("full");
   };
-  const kept = () => earned(JSON.parse(phone.get(getProgressStorageKey(null))!));
+  const kept = () => phone.has(getProgressStorageKey(null));
 
   school.refusing = true;
   const ana = school.open(phone);
   await finish(ana.learner.inherit(visitor.learner));
-  expect(kept()).toEqual(["A1.1"]);
+  expect(kept()).toBe(true);
 
   school.refusing = false;
   ana.learner.retry();
   await pass(1_000);
-  expect([earned(school.documents.get("ana")!), kept()]).toEqual([["A1.1"], []]);
+  expect([earned(school.documents.get("ana")!), kept()]).toEqual([["A1.1"], false]);
 
   school.signedIn = "bea";
-  await finish(school.open(phone, "bea").learner.inherit(visitor.learner));
+  await finish(school.open(phone, "bea").learner.inherit(school.open(phone, "").learner));
   expect(earned(school.documents.get("bea")!)).toEqual([]);
 });

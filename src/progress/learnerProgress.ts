@@ -11,6 +11,7 @@ import {
 export type ProgressDevice = {
   getItem: (key: string) => Promise<string | null>;
   setItem: (key: string, text: string) => Promise<void>;
+  removeItem: (key: string) => Promise<void>;
 };
 
 export type ProgressCloud = {
@@ -150,9 +151,12 @@ export class LearnerProgress {
       console.warn("❌ Error guardando progreso local:", error);
       this.unkept = agreed ?? this.unkept;
     }
-    if (this.unwritten.length) return;
-    void this.visitor?.change({ type: "resetAll" });
-    this.visitor = undefined;
+    if (this.visitor && !this.unwritten.length) {
+      // Else a full device may keep the marks, as an empty record takes more room.
+      await this.device.removeItem(getProgressStorageKey(null)).catch(() => {});
+      void this.visitor.change({ type: "resetAll" });
+      this.visitor = undefined;
+    }
   }
 
   private async readJson(key: string, otherwise: unknown): Promise<unknown> {
