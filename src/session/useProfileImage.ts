@@ -7,12 +7,6 @@ import type { UserProfile } from "./types";
 
 type Picture = { uid: string; address: string | null };
 
-/** For a start without a connection. A full device does without, and the picture reaches the cloud all the same. */
-const keep = (address: string) =>
-  AsyncStorage.setItem(PROFILE_IMAGE_KEY, address).catch((error) =>
-    console.warn("Profile picture on the device:", error),
-  );
-
 /** The picture to show: one that is on its way to the cloud, the profile's, or the one that this device keeps. */
 export function useProfileImage(
   uid: string | undefined,
@@ -25,11 +19,10 @@ export function useProfileImage(
 
   useEffect(() => {
     if (!uid) return;
-    const ready = photoURL ? keep(photoURL).then(() => photoURL) : AsyncStorage.getItem(PROFILE_IMAGE_KEY);
-    ready.then(
-      (address) => setKept({ uid, address }),
-      (error) => console.warn("Profile picture on the device:", error),
-    );
+    const done = photoURL
+      ? AsyncStorage.setItem(PROFILE_IMAGE_KEY, photoURL)
+      : AsyncStorage.getItem(PROFILE_IMAGE_KEY).then((address) => setKept({ uid, address }));
+    done.catch((error) => console.warn("Profile picture on the device:", error));
   }, [uid, photoURL]);
 
   const updateProfileImage = useCallback(
@@ -44,8 +37,6 @@ export function useProfileImage(
           .catch((error) => console.warn("Upload profile image error:", error));
         if ((await signedInAccount())?.uid !== owner) return false;
         if (!stored) throw new Error("La imagen no se pudo guardar en la nube");
-        await keep(stored);
-        setKept({ uid: owner, address: stored });
         onStored(stored);
         return true;
       } catch (error) {
