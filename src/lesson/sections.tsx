@@ -6,6 +6,7 @@ import { AudioButton } from "@/ui/AudioButton";
 import { GREEN, INK, LINE, PALE_GREEN } from "@/ui/colors";
 import { RADIUS, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
+import { TaughtText } from "@/ui/TaughtText";
 
 import { ReadAloud } from "./ReadAloud";
 import { LessonSupportText } from "./support";
@@ -43,7 +44,7 @@ function TextCards({ rows, spoken = (es) => es, audioBetween }: CardsProps) {
         return (
           <View key={row.es} style={styles.card}>
             <View style={styles.cardTexts}>
-              <Text style={styles.cardText}>{row.es}</Text>
+              <TaughtText style={styles.cardText}>{row.es}</TaughtText>
               {audioBetween ? null : supportLine}
             </View>
             <ReadAloud text={spoken(row.es)} style={styles.centred} />
@@ -73,10 +74,10 @@ export function Dialog({ lines }: { lines: DialogLine[] }) {
       {lines.map((line) => (
         <View key={line.person.es + line.es} style={styles.dialogLine}>
           <View style={styles.line}>
-            <Text style={styles.text}>
+            <TaughtText style={styles.text}>
               <Text style={styles.person}>{line.person.es}: </Text>
               {line.es}
-            </Text>
+            </TaughtText>
             <ReadAloud text={line.es} />
           </View>
           <SupportText text={withSpeaker(line)} style={styles.support} />
@@ -94,7 +95,7 @@ function Grammar({ blocks, spoken = (es) => es }: { blocks: GrammarBlock[]; spok
       {examples.map((example) => (
         <View key={example.es} style={styles.example}>
           <View style={styles.line}>
-            <Text style={styles.text}>{example.es}</Text>
+            <TaughtText style={styles.text}>{example.es}</TaughtText>
             <ReadAloud text={example.audio ?? spoken(example.es)} />
           </View>
           <SupportText text={example} style={styles.support} />

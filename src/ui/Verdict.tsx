@@ -6,6 +6,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { Announcement } from "./Announcement";
 import { INK, LINE } from "./colors";
 import { Icon } from "./Icon";
+import { keepAsWritten } from "./keepAsWritten";
 import { languageOf, LineText } from "./LineText";
 import { Press } from "./Press";
 import { RevealContext } from "./reveal";
@@ -77,6 +78,7 @@ export function AnswerOption({ text, lang, chosen = false, right, disabled, onPr
   const language = languageOf(text, lang);
   return (
     <Press
+      ref={keepAsWritten}
       disabled={disabled}
       lang={language}
       aria-label={judged ? `${text}: ${VERDICTS[language][right ? 0 : 1]}` : text}

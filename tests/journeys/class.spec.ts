@@ -63,3 +63,27 @@ test("a class keeps its answers under those that come after it, and forgets them
   await expect(finish).toBeVisible();
   await expect(page.getByText("¡Correcto!")).toHaveCount(0);
 });
+
+test("a browser that translates pages leaves the answers and the Spanish to be learned", async ({ page }) => {
+  const isKept = (text: string) =>
+    page
+      .getByText(text)
+      .first()
+      .evaluate((part) => part.closest("[translate=no]") !== null);
+  for (const [path, taught, explained] of [
+    ["/A1_Acceso/clases/Unidad2", ["Tengo dos hermanas.", "Mi abuelo"], "Lección 2: Mi Familia"],
+    ["/A2_Plataforma/clases/Unidad1", ["el metro", "¿Qué línea va al centro?"], "En esta unidad aprendes"],
+    ["/A2_Plataforma/clases/Unidad7", ["el billete", "¿Tiene experiencia?", "permiso de obras"], "En esta unidad"],
+    [
+      "/B1_Umbral/clases/Salud",
+      ["Me duele mucho la garganta.", "Una molestia en la espalda"],
+      "La salud es nuestro bien",
+    ],
+    ["/VerbosScreen", ["Tú trabajas"], "Los verbos irregulares"],
+    ["/DiccionarioScreen", ["lo, la"], "Diccionario Español-Árabe"],
+  ] as const) {
+    await page.goto(path);
+    for (const text of taught) expect([text, await isKept(text)]).toEqual([text, true]);
+    expect([explained, await isKept(explained)]).toEqual([explained, false]);
+  }
+});

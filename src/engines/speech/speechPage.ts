@@ -40,7 +40,7 @@ function buildPage(target: string, look: SpeechLook, lang: SupportLanguage, scor
 <body>
 <h1>${escapeText(look.title)}</h1>
 ${look.help ? `<p class="help">${escapeText(look.help)}</p>` : ""}
-<div class="target"><b>Texto a leer</b><div id="target">${escapeText(target)}</div></div>
+<div class="target"><b>Texto a leer</b><div id="target" translate="no">${escapeText(target)}</div></div>
 <div class="buttons">
   <button id="start" type="button">${label("Hablar", "تحدث")}</button>
   <button id="stop" type="button">${label("Detener", "إيقاف")}</button>

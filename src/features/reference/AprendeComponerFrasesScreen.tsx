@@ -28,6 +28,7 @@ import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 import { RADIUS, TEXT } from "@/ui/scale";
+import { TaughtText } from "@/ui/TaughtText";
 import { useGoBack } from "@/ui/useGoBack";
 
 const HUB = "/(tabs)/A1_Acceso";
@@ -151,7 +152,7 @@ function ExampleCard({ example, number }: { example: SentenceExample; number: nu
         <Icon of={Lightbulb} size={20} color={GREEN} />
         <Text style={styles.exampleNumber}>{`Ejemplo ${number}`}</Text>
       </View>
-      <Text style={styles.sentence}>{example.es}</Text>
+      <TaughtText style={styles.sentence}>{example.es}</TaughtText>
       <SupportLine of={example} />
       <View style={styles.analysis}>
         <Text style={[styles.text, styles.italic]}>{example.explicacion.es}</Text>

@@ -65,7 +65,7 @@ export function buildDialogHtml(
     noRecogniser: NO_RECOGNISER[lang],
   };
   return `<!DOCTYPE html>
-<html lang="es">
+<html lang="es" translate="no">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 
 import { Announcement } from "@/ui/Announcement";
 import { BLUE, GREY, INK, RED } from "@/ui/colors";
+import { keepAsWritten } from "@/ui/keepAsWritten";
 import { TEXT } from "@/ui/scale";
 
 import { isPair } from "../judge";
@@ -60,7 +61,7 @@ export function MatchingCard(props: CardProps) {
         ))}
       </View>
       {matched.length > 0 ? (
-        <Announcement role="log" style={{ gap: 4 }}>
+        <Announcement ref={keepAsWritten} role="log" style={{ gap: 4 }}>
           {matched.map(([from, to]) => {
             const good = isPair(ejercicio, left[from], right[to]);
             return (

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 
 import { Announcement } from "@/ui/Announcement";
+import { keepAsWritten } from "@/ui/keepAsWritten";
 import { TEXT } from "@/ui/scale";
 
 import { pairsSelected } from "../judge";
@@ -37,7 +38,7 @@ export function WordPairsCard({ ejercicio, layout, answer, handleInput }: CardPr
         ))}
       </View>
       {found.length > 0 ? (
-        <Announcement role="log" style={styles.pairs}>
+        <Announcement ref={keepAsWritten} role="log" style={styles.pairs}>
           {found.map((par, index) => (
             <Text key={index} style={styles.pair}>{`${par.izquierda} → ${par.derecha} ✓`}</Text>
           ))}

@@ -11,6 +11,7 @@ import {
 } from "react-native";
 
 import { INK, LINE, PLACEHOLDER } from "@/ui/colors";
+import { keepAsWritten } from "@/ui/keepAsWritten";
 import { languageOf, LineText } from "@/ui/LineText";
 import { Press } from "@/ui/Press";
 import { RADIUS, TEXT } from "@/ui/scale";
@@ -57,6 +58,7 @@ type ChoiceProps = {
 export function Choice({ text, lang, chosen, onPress, style, textStyle }: ChoiceProps) {
   return (
     <Press
+      ref={keepAsWritten}
       // The phone says "selected"; browsers know a pressed button.
       accessibilityState={{ selected: chosen }}
       {...{ "aria-pressed": chosen }}

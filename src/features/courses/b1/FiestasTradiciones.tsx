@@ -12,6 +12,7 @@ import { ActionButton } from "@/ui/ActionButton";
 import { Card } from "@/ui/Card";
 import { GREY, INK, PALE_GREEN } from "@/ui/colors";
 import { RADIUS, TEXT } from "@/ui/scale";
+import { TaughtText } from "@/ui/TaughtText";
 import { AnswerOption, Verdict } from "@/ui/Verdict";
 
 import { OwnClassPage } from "./OwnClassPage";
@@ -90,7 +91,7 @@ function TrueOrFalse({ ejercicio: { texto, preguntas } }: { ejercicio: OfKind<"v
 
   return (
     <>
-      <Text style={styles.reading}>{texto}</Text>
+      <TaughtText style={styles.reading}>{texto}</TaughtText>
       {preguntas.map(({ pregunta }, place) => {
         const verdict = verdicts[place];
         return (

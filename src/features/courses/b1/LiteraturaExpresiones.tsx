@@ -10,6 +10,7 @@ import { ActionButton } from "@/ui/ActionButton";
 import { Card } from "@/ui/Card";
 import { GREEN, GREY, INK } from "@/ui/colors";
 import { TEXT } from "@/ui/scale";
+import { TaughtText } from "@/ui/TaughtText";
 import { AnswerOption, Verdict } from "@/ui/Verdict";
 
 import { OwnClassPage } from "./OwnClassPage";
@@ -86,7 +87,7 @@ function Reading({ ejercicio }: { ejercicio: OfKind<"lectura_comprension" | "ana
   return (
     <>
       {autor ? <Text style={styles.author}>{autor}</Text> : null}
-      <Text style={[styles.passage, tipo === "analisis_literario" && styles.poem]}>{`"${texto}"`}</Text>
+      <TaughtText style={[styles.passage, tipo === "analisis_literario" && styles.poem]}>{`"${texto}"`}</TaughtText>
       {preguntas.map((question) => (
         <Question key={question.pregunta} {...question} />
       ))}
@@ -137,7 +138,7 @@ function Expressions({ ejercicio: { enunciado, pares } }: { ejercicio: OfKind<"r
       <Text style={styles.question}>{enunciado}</Text>
       {pares.map(({ izquierda, derecha }) => (
         <Text key={izquierda} style={styles.text}>
-          <Text style={styles.term}>{izquierda}</Text>
+          <TaughtText style={styles.term}>{izquierda}</TaughtText>
           {` → ${derecha}`}
         </Text>
       ))}

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View, type StyleProp, type TextProps, type TextStyle 
 import type { Block, LineKind } from "@/content/classes/types";
 import { GREEN, GREY } from "@/ui/colors";
 import { SupportText } from "@/ui/SupportText";
+import { TaughtText } from "@/ui/TaughtText";
 
 import { BODY, TIP } from "./look";
 
@@ -103,6 +104,9 @@ const KINDS: Record<Exclude<LineKind, "tiles"> | "verses", Look> = {
   verses: { draw: (line) => `\u2066${line.es}\u2069`, style: { fontStyle: "italic" } },
 };
 
+/** Lines to be read for what they say. The others are Spanish to be learned. */
+const EXPLAINING: (keyof typeof KINDS)[] = ["text", "terms", "tips", "steps", "labels", "bullets"];
+
 type Props = { blocks: Block[]; language: Language; headingStyle?: StyleProp<TextStyle>; style?: StyleProp<TextStyle> };
 
 /** The lines of a card in one language. Each block is one text: a class has hundreds of lines, an old phone little time. */
@@ -134,7 +138,7 @@ export function LessonLines({ blocks, language, headingStyle, style }: Props) {
         <View key={place} style={styles.tiles}>
           {lines.map((line) => (
             <View key={line.es} style={styles.tile}>
-              <Text style={[styles.text, styles.word]}>{line.es}</Text>
+              <TaughtText style={[styles.text, styles.word]}>{line.es}</TaughtText>
               <SupportText text={line.ar!} lang="ar" align="center" />
             </View>
           ))}
@@ -142,8 +146,9 @@ export function LessonLines({ blocks, language, headingStyle, style }: Props) {
       );
     }
     const { draw, apart, style: own } = KINDS[kind];
+    const Lines = EXPLAINING.includes(kind) ? Text : TaughtText;
     return (
-      <Text key={place} {...spoken} style={[direction, own]}>
+      <Lines key={place} {...spoken} style={[direction, own]}>
         {title}
         {lines.map((line, index) => (
           <Fragment key={index}>
@@ -152,7 +157,7 @@ export function LessonLines({ blocks, language, headingStyle, style }: Props) {
             {draw(line, language, index)}
           </Fragment>
         ))}
-      </Text>
+      </Lines>
     );
   });
 }

@@ -6,6 +6,7 @@ import { PAIR_LEVELS } from "@/content/games/pairs";
 import { speak } from "@/device/speak";
 import { useQuietOnLeave } from "@/lesson/useQuietOnLeave";
 import { GREY, INK, TRUE_COLOUR } from "@/ui/colors";
+import { keepAsWritten } from "@/ui/keepAsWritten";
 import { languageOf, LineText } from "@/ui/LineText";
 import { Press } from "@/ui/Press";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
@@ -57,6 +58,7 @@ function Level({ level, onNext }: { level: number; onNext: () => void }) {
           return (
             <Press
               key={`${tipo} ${id}`}
+              ref={keepAsWritten}
               lang={languageOf(valor)}
               disabled={found || chosen}
               onPress={() => turn(place)}

@@ -88,7 +88,7 @@ export function buildWebSpeechHTML(letter: string, word: string, mode: string, l
 </head>
 <body>
 <h1>Práctica de Pronunciación</h1>
-<div class="target">Pronuncia la ${ofLetter ? "letra" : "palabra"}:<b>${escapeText(shown)}</b></div>
+<div class="target">Pronuncia la ${ofLetter ? "letra" : "palabra"}:<b translate="no">${escapeText(shown)}</b></div>
 <div class="buttons">
   <button id="start" type="button">🎤 Hablar</button>
   <button id="stop" type="button">⏹ Detener</button>

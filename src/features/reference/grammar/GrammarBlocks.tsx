@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from "react";
+import { memo, useEffect, useState, type ComponentProps } from "react";
 import { Platform, ScrollView, StyleSheet, Text, View, type TextStyle, type ViewStyle } from "react-native";
 
 import type {
@@ -18,6 +18,7 @@ import type {
 } from "@/content/reference/grammar/blocks";
 import { GrammarInlineSupport, GrammarSupportText, useLessonSupport } from "@/lesson/support";
 import { GREEN, GREY, INK, LINE } from "@/ui/colors";
+import { keepAsWritten } from "@/ui/keepAsWritten";
 import { SupportText } from "@/ui/SupportText";
 import { TEXT } from "@/ui/scale";
 
@@ -140,6 +141,7 @@ function ParagraphBlock({ block }: { block: Paragraph }) {
       {paragraphs.map((paragraph, index) => (
         <GrammarText
           key={index}
+          ref={look === "example" ? keepAsWritten : undefined}
           es={paragraph}
           label={label}
           style={[styles.text, look && styles[look]]}
@@ -151,9 +153,14 @@ function ParagraphBlock({ block }: { block: Paragraph }) {
   );
 }
 
+/** What the lesson teaches. Translated by a browser, "quiero", "quieres" and "quiere" would be one. */
+const Panel = ({ style, ...rest }: ComponentProps<typeof View>) => (
+  <View ref={keepAsWritten} style={[styles.panel, style]} {...rest} />
+);
+
 function ExamplesBlock({ block }: { block: ExampleBox }) {
   return (
-    <View style={[styles.panel, styles.examples]}>
+    <Panel style={styles.examples}>
       {block.lines.map((line, index) => (
         <GrammarText
           key={index}
@@ -163,7 +170,7 @@ function ExamplesBlock({ block }: { block: ExampleBox }) {
           after={line.ar ? <GrammarInlineSupport bundle={line} /> : null}
         />
       ))}
-    </View>
+    </Panel>
   );
 }
 
@@ -171,7 +178,7 @@ const PERSONS = ["Yo", "Tú", "Él/Ella/Usted", "Nosotros/as", "Vosotros/as", "E
 
 function ConjugationBlock({ block: { forms, boldForm } }: { block: Conjugation }) {
   return (
-    <View style={styles.panel}>
+    <Panel>
       {forms.map((form, index) => (
         <GrammarText
           key={index}
@@ -179,7 +186,7 @@ function ConjugationBlock({ block: { forms, boldForm } }: { block: Conjugation }
           style={styles.cell}
         />
       ))}
-    </View>
+    </Panel>
   );
 }
 
@@ -192,7 +199,7 @@ function TablaCelda({ children }: { children: string }) {
 function ColumnsBlock({ block: { columns, header } }: { block: Columns }) {
   const { simpleCourse } = useLessonSupport();
   return (
-    <View style={styles.panel}>
+    <Panel>
       <View style={styles.columns}>
         {columns.map(({ caption }) => (
           <Text key={caption} style={styles.caption}>
@@ -218,22 +225,22 @@ function ColumnsBlock({ block: { columns, header } }: { block: Columns }) {
           </View>
         ))}
       </View>
-    </View>
+    </Panel>
   );
 }
 
 function ComparisonBlock({ block: { header, tenses } }: { block: Comparison }) {
   return (
     <>
-      <View style={[styles.panel, styles.comparisonHeader]}>
+      <Panel style={styles.comparisonHeader}>
         {header.map((cell) => (
           <Text key={cell} style={[styles.cell, styles.bold]}>
             {cell}
           </Text>
         ))}
-      </View>
+      </Panel>
       {tenses.map(({ name, es, ar }) => (
-        <View key={name} style={styles.panel}>
+        <Panel key={name}>
           <Text style={styles.cell}>{name}</Text>
           <GrammarText es={es} style={styles.cell} />
           <Text style={[styles.cell, styles.arabicCell]}>
@@ -247,7 +254,7 @@ function ComparisonBlock({ block: { header, tenses } }: { block: Comparison }) {
               />
             ))}
           </Text>
-        </View>
+        </Panel>
       ))}
     </>
   );
@@ -256,7 +263,7 @@ function ComparisonBlock({ block: { header, tenses } }: { block: Comparison }) {
 function LongLinesBlock({ block: { lines } }: { block: LongLines }) {
   return (
     <ScrollView horizontal tabIndex={0} style={styles.longLines} contentContainerStyle={styles.longLinesContent}>
-      <View>
+      <View ref={keepAsWritten}>
         {lines.map((line) => (
           <Text key={line} numberOfLines={1} style={styles.longLine}>
             {line}
@@ -269,7 +276,7 @@ function LongLinesBlock({ block: { lines } }: { block: LongLines }) {
 
 function TableBlock({ block: { header, rows, numbered } }: { block: Table }) {
   return (
-    <View style={[styles.panel, styles.table]}>
+    <Panel style={styles.table}>
       {[header, ...rows].map((row, index) => (
         <View key={index} style={styles.tableRow}>
           {row.map((cell, column) => (
@@ -287,7 +294,7 @@ function TableBlock({ block: { header, rows, numbered } }: { block: Table }) {
           ))}
         </View>
       ))}
-    </View>
+    </Panel>
   );
 }
 

@@ -1,5 +1,5 @@
-import { Fragment, type ReactNode } from "react";
-import { Text, type TextProps } from "react-native";
+import { Fragment, type ComponentPropsWithRef, type ReactNode } from "react";
+import { Text } from "react-native";
 
 import type { SupportTexts } from "@/content/translated";
 import { InlineSupport } from "@/lesson/support";
@@ -8,7 +8,7 @@ import { keepEndings } from "@/ui/typography";
 
 const BOLD = { fontWeight: "700", color: INK } as const;
 
-type Props = Omit<TextProps, "children"> & {
+type Props = Omit<ComponentPropsWithRef<typeof Text>, "children"> & {
   /** **Two stars** stand round what is bold, {} where the label goes. */
   es: string;
   label?: SupportTexts;

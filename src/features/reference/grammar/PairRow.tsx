@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from "react-native";
 
 import type { SupportTexts } from "@/content/translated";
 import { LINE } from "@/ui/colors";
+import { keepAsWritten } from "@/ui/keepAsWritten";
 import { SupportText } from "@/ui/SupportText";
 
 import { GrammarText } from "./GrammarText";
@@ -23,7 +24,7 @@ type Props = {
 export function PairRow({ row, lang, bar, esStyle, supportStyle, children }: Props) {
   return (
     <View style={[styles.row, bar ? styles.bar : styles.lined]}>
-      <GrammarText es={row.es} style={[styles.cell, bar && styles.bold, esStyle]} />
+      <GrammarText ref={keepAsWritten} es={row.es} style={[styles.cell, bar && styles.bold, esStyle]} />
       {children ?? (
         <View style={styles.half}>
           <SupportText text={lang ? (row[lang] ?? "") : row} lang={lang} style={[styles.support, supportStyle]} />

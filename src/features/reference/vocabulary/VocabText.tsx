@@ -8,6 +8,7 @@ import { Icon } from "@/ui/Icon";
 import { Press } from "@/ui/Press";
 import { useSupportLanguage } from "@/ui/supportLanguage";
 import { SupportText } from "@/ui/SupportText";
+import { TaughtText } from "@/ui/TaughtText";
 
 import { speakEs } from "./speakEs";
 
@@ -29,9 +30,9 @@ export function VocabText({ es, support = getVocabWord(es), style, nameStyle }: 
   return (
     <Text style={[style, arabic ? styles.rightToLeft : styles.leftToRight]}>
       {arabic ? RIGHT_TO_LEFT_MARK : ""}
-      <Text {...{ lang: "es" }} accessibilityLanguage="es" style={[styles.name, nameStyle]}>
+      <TaughtText {...{ lang: "es" }} accessibilityLanguage="es" style={[styles.name, nameStyle]}>
         {es}
-      </Text>
+      </TaughtText>
       {" — "}
       <SupportText inline text={support} style={{ fontSize }} />
     </Text>

@@ -11,6 +11,7 @@ import { GREEN, INK } from "@/ui/colors";
 import { ScenePicture } from "@/ui/pictures/ScenePicture";
 import { STEP, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
+import { TaughtText } from "@/ui/TaughtText";
 
 import { Dialogue, Equivalent, Examples, ReadAloudLine, Section, UnitTitle } from "./parts";
 import { useNextUnit } from "./useNextUnit";
@@ -101,21 +102,21 @@ function Row({ row }: { row: ListRow }) {
   if ("note" in row) {
     return (
       <>
-        <Text style={styles.term}>{row.term}</Text>: {row.note}
+        <TaughtText style={styles.term}>{row.term}</TaughtText>: {row.note}
       </>
     );
   }
   if ("meaning" in row) {
     return (
       <>
-        <Text style={styles.term}>{row.term}</Text> = {row.meaning}
+        <TaughtText style={styles.term}>{row.term}</TaughtText> = {row.meaning}
       </>
     );
   }
   const gloss = row.gloss ?? row.en;
   return (
     <>
-      <Text style={styles.term}>{row.es}</Text>
+      <TaughtText style={styles.term}>{row.es}</TaughtText>
       <Equivalent text={row} />
       {gloss ? ` - ${gloss}` : null}
     </>
@@ -125,14 +126,14 @@ function Row({ row }: { row: ListRow }) {
 function DialogueBlock({ lines }: { lines: DialogueLine[] }) {
   return (
     <>
-      <Text style={[styles.text, styles.italic]}>
+      <TaughtText style={[styles.text, styles.italic]}>
         {lines.map(({ speaker, es }, index) => (
           <Fragment key={es}>
             {index > 0 ? "\n\n" : null}
             <Text style={styles.term}>{speaker}</Text> “{es}”
           </Fragment>
         ))}
-      </Text>
+      </TaughtText>
       <View style={styles.arabicLines}>
         {lines.map(({ speakerAr, ar }) => (
           <Text key={ar} style={[styles.text, styles.italic, styles.arabic]}>

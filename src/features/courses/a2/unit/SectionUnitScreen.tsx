@@ -10,6 +10,7 @@ import { GREEN, INK } from "@/ui/colors";
 import { ScenePicture } from "@/ui/pictures/ScenePicture";
 import { STEP, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
+import { TaughtText } from "@/ui/TaughtText";
 
 import { EjerciciosUnidad } from "./EjerciciosUnidad";
 import { Dialogue, Equivalent, Examples, ReadAloudLine, Section, UnitTitle } from "./parts";
@@ -64,16 +65,17 @@ const MARKS: Record<SectionForm, (index: number) => string> = {
 function Body({ section }: { section: LessonSection }) {
   if (section.form === "dialogue") return <Dialogue lines={section.lines} />;
   const { form, rows } = section;
+  const Line = form === "paragraph" || form === "numberedList" ? Text : TaughtText;
   const inPairs = form === "bilingualList" || form === "wordList";
   const spoken = spokenBody(section);
   return (
     <>
       <View style={styles.lines}>
         {rows.map((row, index) => (
-          <Text key={row.es} style={styles.text}>
+          <Line key={row.es} style={styles.text}>
             {MARKS[form](index) + row.es}
             {inPairs ? <Equivalent text={row} /> : null}
-          </Text>
+          </Line>
         ))}
       </View>
       {spoken ? <ReadAloudLine text={spoken} /> : null}

@@ -9,6 +9,7 @@ import { GREEN, INK } from "@/ui/colors";
 import { DrawnInFront } from "@/ui/DrawnInFront";
 import { RADIUS, STEP, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
+import { TaughtText } from "@/ui/TaughtText";
 
 export function ReadAloud({ text, size = "small" }: { text: string; size?: "small" | "medium" }) {
   return <AudioButton text={text} size={size} showText={false} color={GREEN} />;
@@ -64,7 +65,7 @@ export function Dialogue({ lines }: { lines: DialogueLine[] }) {
         <View key={es} style={styles.line}>
           <View style={styles.row}>
             <Text style={[styles.speaker, { minWidth }]}>{speaker}</Text>
-            <Text style={[styles.text, styles.fill]}>{es}</Text>
+            <TaughtText style={[styles.text, styles.fill]}>{es}</TaughtText>
             <ReadAloud text={spokenText} />
           </View>
           <View style={styles.translation}>
@@ -80,7 +81,7 @@ export function Examples({ examples }: { examples: WrittenExample[] }) {
   return examples.map(({ es, ar }) => (
     <View key={es} style={styles.line}>
       <View style={styles.row}>
-        <Text style={[styles.text, styles.fill]}>{es}</Text>
+        <TaughtText style={[styles.text, styles.fill]}>{es}</TaughtText>
         <ReadAloud text={es} />
       </View>
       <SupportText text={ar} lang="ar" />

@@ -18,6 +18,7 @@ import { Press } from "@/ui/Press";
 import { RADIUS, STEP, TEXT } from "@/ui/scale";
 import { ScreenHeader } from "@/ui/ScreenHeader";
 import { SupportText } from "@/ui/SupportText";
+import { TaughtText } from "@/ui/TaughtText";
 
 import { SpeakerAvatar } from "./SpeakerAvatar";
 import { useDialogPlayer } from "./useDialogPlayer";
@@ -102,7 +103,7 @@ function Line({ line, past, speaking }: { line: AnimatedDialogLine; past: boolea
     <View style={[styles.line, !onLeft && styles.fromRight, past && styles.past]}>
       <SpeakerAvatar label={line.avatarLabel} color={SPEAKER[onLeft ? "left" : "right"]} speaking={speaking} />
       <View style={[styles.bubble, speaking && styles.speaking]}>
-        <Text style={[styles.spanish, speaking && styles.spoken]}>{line.es}</Text>
+        <TaughtText style={[styles.spanish, speaking && styles.spoken]}>{line.es}</TaughtText>
         <SupportText text={line.ar} lang="ar" />
       </View>
     </View>

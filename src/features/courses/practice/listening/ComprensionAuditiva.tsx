@@ -6,6 +6,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
 import { loadSound, type AudioSource, type Sound } from "@/device/sound";
 import { BLUE, GREY, INK, LINE } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
+import { keepAsWritten } from "@/ui/keepAsWritten";
 import { Press } from "@/ui/Press";
 import { RADIUS, TEXT } from "@/ui/scale";
 import { Verdict } from "@/ui/Verdict";
@@ -69,6 +70,7 @@ export function ComprensionAuditiva({ preguntas = [], onComplete }: Props) {
             return (
               <Press
                 key={option}
+                ref={keepAsWritten}
                 aria-disabled={answered}
                 onPress={() => manejarRespuesta(option)}
                 style={[

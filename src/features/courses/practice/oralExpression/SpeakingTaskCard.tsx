@@ -8,6 +8,7 @@ import { BilingualText } from "@/ui/BilingualText";
 import { Card } from "@/ui/Card";
 import { GREY, INK, LINE, PALE_GREEN } from "@/ui/colors";
 import { RADIUS, TEXT } from "@/ui/scale";
+import { TaughtText } from "@/ui/TaughtText";
 
 type Props = { task: SpeakingTask; accent: string; transcript: string; onSpeak: () => void };
 
@@ -25,7 +26,7 @@ export function SpeakingTaskCard({ task, accent, transcript, onSpeak }: Props) {
       <BilingualText text={task} style={styles.task} />
       <View style={[styles.model, { borderLeftColor: accent }]}>
         <Text style={[styles.label, { color: accent }]}>Modelo</Text>
-        <Text style={styles.sentence}>{task.audio}</Text>
+        <TaughtText style={styles.sentence}>{task.audio}</TaughtText>
       </View>
       <ActionButton text="Hablar" support={SPEAK} icon={Mic} onPress={onSpeak} />
       <View style={styles.heard}>

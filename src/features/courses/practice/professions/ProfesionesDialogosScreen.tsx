@@ -10,6 +10,7 @@ import { Press } from "@/ui/Press";
 import { RevealContext } from "@/ui/reveal";
 import { RADIUS, STEP, TARGET, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
+import { TaughtText } from "@/ui/TaughtText";
 
 import { DRAWINGS } from "./drawings";
 
@@ -75,11 +76,11 @@ function Pairs({ heading, pairs = [], color = INK }: { heading: string; pairs?: 
     <View style={styles.pairs}>
       <Text style={styles.heading}>{heading}</Text>
       {pairs.map(({ es, ar }) => (
-        <Text key={es} style={[styles.text, { color }]}>
+        <TaughtText key={es} style={[styles.text, { color }]}>
           {`${es} — `}
           {/* Kept apart, so that the signs at its ends stay at its ends. */}
           <SupportText text={`\u2067${ar}\u2069`} lang="ar" inline />
-        </Text>
+        </TaughtText>
       ))}
     </View>
   );

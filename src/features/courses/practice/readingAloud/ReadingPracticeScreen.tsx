@@ -19,6 +19,7 @@ import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
 import { RADIUS, TEXT } from "@/ui/scale";
 import { useSupportLanguage } from "@/ui/supportLanguage";
+import { TaughtText } from "@/ui/TaughtText";
 
 type Props = {
   level: "B1" | "B2";
@@ -90,7 +91,7 @@ export function ReadingPracticeScreen({ level, hub, paragraphs, look, ground, sp
           <Card key={place} title={`Párrafo ${place + 1}`}>
             <View style={styles.target}>
               <Text style={styles.label}>Texto</Text>
-              <Text style={styles.paragraph}>{paragraph}</Text>
+              <TaughtText style={styles.paragraph}>{paragraph}</TaughtText>
             </View>
             <ActionButton {...speak} icon={Mic} look="outline" onPress={() => void openLecturaAt(place)} />
           </Card>

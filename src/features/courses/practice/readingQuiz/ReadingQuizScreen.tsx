@@ -14,6 +14,7 @@ import { CardTitle, InfoBox, StepPage, TaskBox } from "@/lesson/steps/StepPage";
 import { BilingualText } from "@/ui/BilingualText";
 import { Card } from "@/ui/Card";
 import { GREEN, INK, LINE, PALE_GREEN } from "@/ui/colors";
+import { keepAsWritten } from "@/ui/keepAsWritten";
 import { Press } from "@/ui/Press";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 import { RADIUS, TEXT } from "@/ui/scale";
@@ -133,6 +134,7 @@ function Option({ text, chosen, accent, onPress }: OptionProps) {
   const border = chosen && { borderColor: accent };
   return (
     <Press
+      ref={keepAsWritten}
       role="radio"
       aria-checked={chosen}
       onPress={onPress}

@@ -11,6 +11,7 @@ import { Page } from "@/ui/Page";
 import { Press } from "@/ui/Press";
 import { RADIUS, STEP, TARGET, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
+import { TaughtText } from "@/ui/TaughtText";
 
 import { drawingOf } from "./drawings";
 
@@ -35,7 +36,7 @@ export function DialogoScreen() {
       </Text>
       {phrases.map(({ es, ar }) => (
         <View key={es} style={styles.card}>
-          <Text style={styles.phrase}>{es}</Text>
+          <TaughtText style={styles.phrase}>{es}</TaughtText>
           <SpeechButton label="🔊 Español" text={es} language="es-ES" />
           <SupportText text={ar} lang="ar" align="center" style={styles.arabic} />
           <SpeechButton label="🔊 Árabe" text={ar} language="ar-SA" />
@@ -48,7 +49,7 @@ export function DialogoScreen() {
       {(entry(OBJETOS, key) ?? []).map(({ es, ar, icon, iconLib, color }) => (
         <View key={es} style={styles.object}>
           <Icon of={drawingOf(icon, iconLib)} color={color} size={32} />
-          <Text style={[styles.name, { color }]}>{es}</Text>
+          <TaughtText style={[styles.name, { color }]}>{es}</TaughtText>
           <View style={styles.arabicName}>
             <SupportText text={ar} lang="ar" style={{ ...TEXT.large, color }} />
           </View>
