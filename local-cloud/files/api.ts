@@ -187,10 +187,12 @@ const toWire = (file: StoredFile) => ({
 });
 
 /** The client sends a JSON description and the bytes, between lines that begin with the same mark. */
-const twoParts = /^--(.+)\r\n(?:.+\r\n)*\r\n([^]{2,16384}?)\r\n--\1\r\n(?:.+\r\n)*\r\n([^]*)\r\n--\1--\s*$/;
+const description = /^--(.+)\r\n(?:.+\r\n){0,9}\r\n([^]{2,16384}?)\r\n--\1\r\n(?:.+\r\n){0,9}\r\n/;
 
 function splitUpload(body: Buffer) {
-  const [, , json, bytes] = twoParts.exec(body.toString("latin1"))?.map((part) => Buffer.from(part, "latin1")) ?? [];
-  if (!json) throw new Refusal("INVALID_ARGUMENT", "Not two parts");
-  return { description: newFile(parseJson(json.toString())), bytes };
+  const [before, mark, json] = description.exec(body.toString("latin1", 0, 20_000)) ?? [""];
+  const end = body.lastIndexOf(`\r\n--${mark}--`);
+  if (!before || end < before.length) throw new Refusal("INVALID_ARGUMENT", "Not two parts");
+  const given = parseJson(Buffer.from(json, "latin1").toString());
+  return { description: newFile(given), bytes: body.subarray(before.length, end) };
 }
