@@ -1,6 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { AppState, Linking, type AppStateStatus } from "react-native";
+import { Linking } from "react-native";
 
 import { showAlert } from "@/device/alerts";
 
