@@ -180,14 +180,16 @@ it("knows an address in Arabic digits, or copied with marks that nobody sees, as
 it("registers beside a push token that came first", async () => {
   mockDocuments["users/ana"] = pushedOnly;
   cloud.createUserWithEmailAndPassword.mockResolvedValueOnce(account({}));
-  await register();
+  await registerUser({ ...registration, telefono: " 600 ", nivelEspanol: 2 });
   // Without a name of its own, the account would show its address in the chats.
   expect(cloud.updateProfile).toHaveBeenCalledWith(expect.anything(), { displayName: "Ana Ruiz" });
   expect(mockDocuments["users/ana"]).toMatchObject({
     ...pushedOnly,
     email: "ana@example.org",
     name: "Ana Ruiz",
-    telefono: null,
+    telefono: "600",
+    provincia: null,
+    nivelEspanol: 2,
     createdAt: expect.any(Date),
   });
   expect(mockDocuments["members/ana"]).toEqual({

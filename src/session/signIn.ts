@@ -150,12 +150,12 @@ async function openAccount(answers: UserRegistration): Promise<AuthResult> {
     firstName,
     lastName,
     photoURL: null,
-    telefono: null,
-    provincia: null,
-    fechaNacimiento: null,
-    localidad: null,
-    documento: null,
-    tipoDocumento: null,
+    telefono: answers.telefono?.trim() || null,
+    provincia: answers.provincia || null,
+    fechaNacimiento: answers.fechaNacimiento || null,
+    localidad: answers.localidad || null,
+    documento: answers.documento || null,
+    tipoDocumento: answers.tipoDocumento || null,
   };
   try {
     const { mergeUserDocument, nameAccount } = await loadDocuments();
@@ -169,8 +169,8 @@ async function openAccount(answers: UserRegistration): Promise<AuthResult> {
     // The push registration may have been here first: its token stays.
     await mergeUserDocument(account.uid, {
       ...profile,
-      nivelEspanol: null,
-      nivelEstudios: null,
+      nivelEspanol: answers.nivelEspanol ?? null,
+      nivelEstudios: answers.nivelEstudios || null,
       createdAt: new Date(),
       emailVerified: false,
       authProvider: "password",

@@ -19,7 +19,11 @@ export type UserProfile = {
   createdAt?: Timestamp;
 };
 
-export type UserRegistration = { firstName: string; lastName?: string; email: string; password: string };
+export type UserRegistration = { firstName: string; lastName?: string; email: string; password: string } & Partial<
+  Record<RegistrationDetail, string>
+> & { nivelEspanol?: number };
+type RegistrationDetail =
+  "telefono" | "provincia" | "fechaNacimiento" | "localidad" | "documento" | "tipoDocumento" | "nivelEstudios";
 
 /** Every `error` is a Spanish sentence for the learner. */
 export type AuthResult =

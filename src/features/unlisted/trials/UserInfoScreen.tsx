@@ -13,18 +13,23 @@ import { BLUE, GREY, INK } from "@/ui/colors";
 import { Icon, type IconDrawing } from "@/ui/Icon";
 import { LoadingView } from "@/ui/LoadingView";
 
+import simpleUserService from "./simpleUserService";
 import { ORANGE, TrialPage } from "./TrialPage";
 
 /** What the session knows of who is signed in. */
 export function UserInfoScreen() {
   const router = useRouter();
-  const { user, firebaseUser, isAuthenticated, loading, logout, refreshUser } = useUser();
+  const { user, firebaseUser, isAuthenticated, loading, logout } = useUser();
   const stateColor = isAuthenticated ? "#4CAF50" : "#f44336";
 
   async function handleRefreshUser() {
-    const current = await refreshUser();
-    if (current) showAlert("Usuario actualizado", `Usuario: ${current.email}`);
-    else showAlert("No hay usuario", "No se encontró usuario autenticado");
+    try {
+      const current = await simpleUserService.getCurrentUser();
+      if (current) showAlert("Usuario actualizado", `Usuario: ${current.email}`);
+      else showAlert("No hay usuario", "No se encontró usuario autenticado");
+    } catch {
+      showAlert("Error", "Error al obtener usuario actual");
+    }
   }
 
   async function handleLogout() {
