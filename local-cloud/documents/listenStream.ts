@@ -82,12 +82,12 @@ export class ListenStream implements Stream {
   private read(request: door.Target): Target {
     const asked = (request.query ?? request.documents)!();
     const size = emptyTarget + 50 * JSON.stringify(asked).length;
-    const empty = { id: request.targetId, held: new Map(), size, told: 0 };
+    const target = { id: request.targetId, held: new Map(), size, told: 0 };
     if ("documents" in asked)
-      return { root: asked.documents[0].root, paths: asked.documents.map(({ path }) => path), ...empty };
+      return { ...target, root: asked.documents[0].root, paths: asked.documents.map(({ path }) => path) };
     const query = new Query(asked.parent, asked.structuredQuery);
     this.access.checkQuery(query);
-    return { root: asked.parent.root, query, ...empty };
+    return { ...target, root: asked.parent.root, query };
   }
 
   private sendFirst(target: Target, readTime: string, since: string | undefined) {

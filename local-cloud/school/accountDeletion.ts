@@ -72,8 +72,7 @@ export function accountDeletionRoutes(school: School): Route[] {
           const caller = callerAddress(request);
           const learner = signInWithPassword({ email, password });
           const enter = () => school.accounts.signIn(learner.email, learner.password, caller);
-          const account = await hashing.take(caller, enter);
-          eraseLearner(school, account.id);
+          eraseLearner(school, (await hashing.take(caller, enter)).id);
           content = done(texts);
         } catch (error) {
           if (!(error instanceof Refusal)) throw error;
