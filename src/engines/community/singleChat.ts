@@ -2,6 +2,7 @@ import { collection, doc, onSnapshot, serverTimestamp, writeBatch } from "fireba
 
 import { firestore } from "@/cloud/firestore";
 
+import { keptLists } from "./keptLists";
 import { LongList, MESSAGES_AT_ONCE } from "./longList";
 import { readDocument } from "./shapes";
 import { documentOf, type Deliver, type Fail } from "./store";
@@ -24,8 +25,9 @@ export const listenToChat = (chatId: string, deliver: Deliver<PrivateChat | null
     fail,
   );
 
-export const chatMessages = (chatId: string) =>
-  new LongList<SingleChatMessage>({ of: messagesOf(chatId), by: "createdAt", size: MESSAGES_AT_ONCE });
+export const chatMessages = keptLists(
+  (chatId) => new LongList<SingleChatMessage>({ of: messagesOf(chatId), by: "createdAt", size: MESSAGES_AT_ONCE }),
+);
 
 export async function writeToChat(chatId: string, senderId: string, senderName: string, text: string): Promise<void> {
   const now = serverTimestamp();

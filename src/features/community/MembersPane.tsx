@@ -123,7 +123,6 @@ function UserRow({ user, onChat }: { user: ListedUser; onChat: OnChat }) {
     <View style={styles.user}>
       <Press
         role="link"
-        disabled={!id}
         aria-label={`Perfil de ${name}`}
         onPress={() => router.push(profileInRoom(id))}
         style={styles.userHead}

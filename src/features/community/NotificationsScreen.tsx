@@ -67,10 +67,10 @@ const NoticeCard = memo(function NoticeCard({ notice }: { notice: AppNotificatio
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
-        <Text style={styles.title}>{title ?? ""}</Text>
+        <Text style={styles.title}>{title}</Text>
         <Text style={styles.small}>{dateAndTime(createdAt)}</Text>
       </View>
-      <Written style={styles.message}>{message ?? ""}</Written>
+      <Written style={styles.message}>{message}</Written>
       <Text style={styles.small}>{`Enviado por: ${sentBy ?? fromUserName ?? ""}`}</Text>
     </Card>
   );

@@ -8,7 +8,7 @@ import MessageCircle from "icons/message-circle";
 import MessagesSquare from "icons/messages-square";
 import UserPlus from "icons/user-plus";
 import X from "icons/x";
-import { useState, type ReactNode } from "react";
+import { useState, type ReactElement, type ReactNode } from "react";
 import { FlatList, StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
@@ -30,7 +30,7 @@ import { OpenChat } from "./OpenChat";
 import { otherOf, type ChatSelf } from "./participants";
 import { SignInFirst } from "./SignInFirst";
 import { formatTime } from "./times";
-import { useLive } from "./useLive";
+import { useLive, type Live } from "./useLive";
 import { Written } from "./Written";
 
 const NOTICE_ICONS: Partial<Record<AppNotification["type"], IconDrawing>> = {
@@ -128,56 +128,38 @@ function PrivateChats({ self }: { self: ChatSelf }) {
 
   const lists: Record<Tab, ReactNode> = {
     chats: (
-      <LiveView of={chats}>
-        {() => (
-          <FlatList
-            data={activeChats}
-            keyExtractor={({ id }) => id}
-            contentContainerStyle={styles.list}
-            ListEmptyComponent={
-              <EmptyList
-                icon={MessagesSquare}
-                title="No tienes chats activos"
-                text="Ve al chat global para iniciar conversaciones"
-              />
-            }
-            renderItem={({ item }) => <ChatRow chat={item} uid={uid} onPress={() => choose(item)} />}
+      <Rows
+        of={{ ...chats, data: chats.data && activeChats }}
+        empty={
+          <EmptyList
+            icon={MessagesSquare}
+            title="No tienes chats activos"
+            text="Ve al chat global para iniciar conversaciones"
           />
-        )}
-      </LiveView>
+        }
+        renderRow={(chat) => <ChatRow chat={chat} uid={uid} onPress={() => choose(chat)} />}
+      />
     ),
     requests: (
-      <LiveView of={chats}>
-        {() => (
-          <FlatList
-            data={requests}
-            keyExtractor={({ id }) => id}
-            contentContainerStyle={styles.list}
-            ListEmptyComponent={<EmptyList icon={Mail} title="No tienes solicitudes" />}
-            renderItem={({ item }) => (
-              <RequestRow
-                chat={item}
-                uid={uid}
-                disabled={answering}
-                onAnswer={(accepted) => whileAnswering(() => answer(item, accepted))}
-              />
-            )}
+      <Rows
+        of={{ ...chats, data: chats.data && requests }}
+        empty={<EmptyList icon={Mail} title="No tienes solicitudes" />}
+        renderRow={(chat) => (
+          <RequestRow
+            chat={chat}
+            uid={uid}
+            disabled={answering}
+            onAnswer={(accepted) => whileAnswering(() => answer(chat, accepted))}
           />
         )}
-      </LiveView>
+      />
     ),
     notices: (
-      <LiveView of={notices}>
-        {(list) => (
-          <FlatList
-            data={list}
-            keyExtractor={({ id }) => id}
-            contentContainerStyle={styles.list}
-            ListEmptyComponent={<EmptyList icon={Bell} title="No tienes notificaciones" />}
-            renderItem={({ item }) => <NoticeRow notice={item} onPress={() => openNotice(item)} />}
-          />
-        )}
-      </LiveView>
+      <Rows
+        of={notices}
+        empty={<EmptyList icon={Bell} title="No tienes notificaciones" />}
+        renderRow={(notice) => <NoticeRow notice={notice} onPress={() => openNotice(notice)} />}
+      />
     ),
   };
 
@@ -198,6 +180,22 @@ function PrivateChats({ self }: { self: ChatSelf }) {
     </ListPage>
   );
 }
+
+type RowsProps<Item> = { of: Live<Item[]>; empty: ReactElement; renderRow: (item: Item) => ReactElement };
+
+const Rows = <Item extends { id: string }>({ of, empty, renderRow }: RowsProps<Item>) => (
+  <LiveView of={of}>
+    {(list) => (
+      <FlatList
+        data={list}
+        keyExtractor={({ id }) => id}
+        contentContainerStyle={styles.list}
+        ListEmptyComponent={empty}
+        renderItem={({ item }) => renderRow(item)}
+      />
+    )}
+  </LiveView>
+);
 
 type TabButtonProps = { of: Tab; chosen: Tab; onChoose: (tab: Tab) => void; label: string; dot?: boolean };
 

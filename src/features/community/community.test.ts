@@ -5,6 +5,7 @@ import { inAppPath, publicName } from "./publicProfile";
 import { formatClock, formatTime } from "./times";
 
 const NOW = new Date(2026, 2, 5, 12).getTime();
+const timeOf = (date: Date) => ({ toDate: () => date }) as Timestamp;
 
 test.each([
   [undefined, ""],
@@ -17,7 +18,7 @@ test.each([
   [86_400_000, "04/03"],
 ])("%p ms ago reads %p", (ago, label) => {
   jest.spyOn(Date, "now").mockReturnValue(NOW);
-  expect(formatTime(ago === undefined ? null : NOW - ago)).toBe(label);
+  expect(formatTime(ago === undefined ? null : timeOf(new Date(NOW - ago)))).toBe(label);
 });
 
 test.each([
@@ -25,7 +26,7 @@ test.each([
   [new Date(2026, 2, 4, 23, 55), "04/03 23:55"],
 ])("on the fifth of March %p reads %p in the room", (written, label) => {
   jest.useFakeTimers({ now: NOW });
-  expect(formatClock({ toDate: () => written } as Timestamp, "es-ES")).toBe(label);
+  expect(formatClock(timeOf(written), "es-ES")).toBe(label);
   jest.useRealTimers();
 });
 

@@ -1,21 +1,17 @@
 import type { Timestamp } from "firebase/firestore";
 
-type Time = Timestamp | Date | number | string | null;
-
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
-
-const toDate = (time: Time) => (typeof time === "object" && time && "toDate" in time ? time.toDate() : new Date(time!));
 
 /** "05/03". The Spanish locale leaves out the zeros where there is no year, and the Arabic one shows the month first. */
 const dayAndMonth = (date: Date) =>
   [date.getDate(), date.getMonth() + 1].map((part) => String(part).padStart(2, "0")).join("/");
 
 /** How long ago: "Ahora", "5m", "3h", and from a day on the date, "05/03". */
-export function formatTime(time?: Time): string {
+export function formatTime(time?: Timestamp | null): string {
   if (!time) return "";
-  const date = toDate(time);
+  const date = time.toDate();
   const ago = Date.now() - date.getTime();
   if (ago < MINUTE) return "Ahora";
   if (ago < HOUR) return `${Math.floor(ago / MINUTE)}m`;
@@ -25,7 +21,7 @@ export function formatTime(time?: Time): string {
 
 /** "05/03/2026, 18:30" */
 export const dateAndTime = (time?: Timestamp | null): string =>
-  time?.toDate
+  time
     ? time.toDate().toLocaleString("es-ES", {
         day: "2-digit",
         month: "2-digit",
@@ -40,7 +36,7 @@ export const dateAndTime = (time?: Timestamp | null): string =>
  * a quiet room takes it for today's.
  */
 export function formatClock(time?: Timestamp | null, locale?: string): string {
-  if (!time?.toDate) return "";
+  if (!time) return "";
   const date = time.toDate();
   const clock = date.toLocaleTimeString(locale, { hour: "2-digit", minute: "2-digit" });
   return date.toDateString() === new Date().toDateString() ? clock : `${dayAndMonth(date)} ${clock}`;

@@ -13,23 +13,19 @@ export type More = {
   onEndReached: () => void;
 };
 
-type Opened<Item extends { id: string }> = { about: string; list: LongList<Item> };
 type Progress = { of?: object; isLoading: boolean; isError: boolean };
 
 const AT_REST: Progress = { isLoading: false, isError: false };
 
-/** Follows the beginning of a list that may be long, as `useLive` does. `more` brings the next page into it. */
+/** Follows the beginning of one of the `keptLists`, as `useLive` does. `more` brings the next page into it. */
 export function useLongList<Item extends { id: string }>(
   about: string | undefined,
   open: (about: string) => LongList<Item>,
   failure = "Error loading a list:",
 ): Live<Item[]> & { more: More } {
-  const [opened, setOpened] = useState<Opened<Item>>();
-  if (about && opened?.about !== about) setOpened({ about, list: open(about) });
-
-  const list = opened?.about === about ? opened?.list : undefined;
-  const live = useLive<Item[]>(list && about, (_, deliver, fail) =>
-    list!.listen(deliver, (error) => {
+  const list = about ? open(about) : undefined;
+  const live = useLive<Item[]>(about, (about, deliver, fail) =>
+    open(about).listen(deliver, (error) => {
       console.warn(failure, error);
       fail(error);
     }),
