@@ -1,4 +1,4 @@
-import { QueryClient, useQuery } from "@tanstack/react-query";
+import { QueryClient, useQuery, type UseQueryOptions } from "@tanstack/react-query";
 
 /** Here and not in a provider: the start does without this code, only the screens that load something fetch it. */
 const client = new QueryClient({
@@ -14,5 +14,11 @@ const client = new QueryClient({
  * asked for again. A key names all that the answer depends on; for a learner's own data that is the uid too.
  * `load` rejects when it fails, and gives null, never undefined, for nothing.
  */
-export const useLoaded = <Data>(key: readonly unknown[], load: () => Promise<Data>) =>
-  useQuery({ queryKey: key, queryFn: load }, client);
+export const useLoaded = <Data>(
+  key: readonly unknown[],
+  load: () => Promise<Data>,
+  options?: Pick<UseQueryOptions<Data>, "enabled" | "staleTime" | "placeholderData">,
+) => useQuery({ queryKey: key, queryFn: load, ...options }, client);
+
+/** Asks anew for all whose keys begin like this: something has changed them. */
+export const invalidateLoaded = (...key: unknown[]) => void client.invalidateQueries({ queryKey: key });

@@ -3,9 +3,10 @@ import { useState } from "react";
 import { Image, StyleSheet, Text, View } from "react-native";
 
 import { pictureAddress } from "@/cloud/pictureAddress";
-import { memberPhoto } from "@/engines/community/memberPhotos";
+import { readMember } from "@/engines/community/groupChat";
 import { GREEN } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
+import { useLoaded } from "@/ui/useLoaded";
 
 type Props = {
   photo?: string | null;
@@ -18,26 +19,13 @@ type Props = {
 
 /** A learner's picture. The name stands beside it, so it is decoration. */
 export function Avatar({ photo, userId, name, size = 40 }: Props) {
-  const [gone, setGone] = useState<{ photo: string; present?: string | null }>();
+  const [gone, setGone] = useState<string>();
   const shape = { width: size, height: size, borderRadius: size / 2 };
-
-  function replace(photo: string) {
-    setGone({ photo });
-    if (!userId) return;
-    memberPhoto(userId).then(
-      (present) => setGone({ photo, present: present === photo ? null : present }),
-      // The letter stands in for her.
-      () => {},
-    );
+  if (photo && photo !== gone) {
+    const uri = pictureAddress(photo);
+    return <Image key={photo} source={{ uri }} onError={() => setGone(photo)} style={[styles.ground, shape]} />;
   }
-
-  const shown = gone && gone.photo === photo ? gone.present : photo;
-  if (shown) {
-    const onError = () => (shown === photo ? replace(photo) : setGone({ photo: photo! }));
-    return (
-      <Image key={shown} source={{ uri: pictureAddress(shown) }} onError={onError} style={[styles.ground, shape]} />
-    );
-  }
+  if (photo && userId) return <PresentAvatar gone={photo} userId={userId} name={name} size={size} />;
   return (
     <View style={[styles.ground, shape]} aria-hidden>
       {name ? (
@@ -47,6 +35,13 @@ export function Avatar({ photo, userId, name, size = 40 }: Props) {
       )}
     </View>
   );
+}
+
+/** Her card is read once, for all places that ask. */
+function PresentAvatar({ gone, userId, ...look }: { gone: string; userId: string; name?: string; size: number }) {
+  const { data: card } = useLoaded(["member", userId], () => readMember(userId), { staleTime: Infinity });
+  const photo = card?.photoURL || card?.photo;
+  return <Avatar photo={photo === gone ? null : photo} {...look} />;
 }
 
 const styles = StyleSheet.create({

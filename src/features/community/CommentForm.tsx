@@ -1,5 +1,4 @@
 import X from "icons/x";
-import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
@@ -13,10 +12,11 @@ import { IconField } from "@/ui/IconField";
 import { Press } from "@/ui/Press";
 import { RADIUS, STEP, TARGET, TEXT } from "@/ui/scale";
 import { useBusy } from "@/ui/useBusy";
+import { invalidateLoaded } from "@/ui/useLoaded";
 
 import { Sheet } from "./Sheet";
 
-/** What is commented on. Every opening of the form has a new one. */
+/** A post, or the comment on it that is answered. */
 export type CommentTarget = { postId: string; answered?: ForumComment };
 
 type Props = {
@@ -25,23 +25,18 @@ type Props = {
   author: ForumAuthor | null;
   picture: string | null;
   onClose: () => void;
-  onWritten: (postId: string) => void;
+  /** She answers nobody, and comments on the post. */
+  onPlainComment: () => void;
 };
 
 const NO_DRAFTS: Record<string, string | undefined> = {};
 
 /** Hidden, it keeps what was written for whoever comes back to the same post or comment. */
-export function CommentForm({ target, visible, author, picture, onClose, onWritten }: Props) {
-  const [opened, setOpened] = useState<CommentTarget>();
-  const [answered, setAnswered] = useState<ForumComment>();
+export function CommentForm({ target, visible, author, picture, onClose, onPlainComment }: Props) {
   const [drafts, setDrafts] = useLearnerDraft("forum_comments", NO_DRAFTS);
   const [sending, whileSending] = useBusy();
 
-  if (target !== opened) {
-    setOpened(target);
-    setAnswered(target?.answered);
-  }
-
+  const answered = target?.answered;
   const about = `${target?.postId} ${answered?.id}`;
   const text = drafts[about] ?? (answered ? `@${answered.author} ` : "");
   const setText = (typed?: string) => setDrafts((all) => ({ ...all, [about]: typed }));
@@ -52,7 +47,7 @@ export function CommentForm({ target, visible, author, picture, onClose, onWritt
     try {
       const comment = { postId: target.postId, content, parentCommentId: answered?.id ?? null };
       await storeComment({ author, picture }, comment);
-      onWritten(target.postId);
+      invalidateLoaded("comments", target.postId);
       onClose();
       setText(undefined);
       showAlert("Éxito", "Comentario agregado correctamente");
@@ -67,7 +62,7 @@ export function CommentForm({ target, visible, author, picture, onClose, onWritt
       {answered ? (
         <View style={styles.answered}>
           <Text style={styles.answeredText}>{`Respondiendo a ${answered.author}`}</Text>
-          <Press aria-label="No responder" onPress={() => setAnswered(undefined)} style={styles.close}>
+          <Press aria-label="No responder" onPress={onPlainComment} style={styles.close}>
             <Icon of={X} size={20} color={INK} />
           </Press>
         </View>

@@ -1,21 +1,62 @@
 import { act, render, screen } from "@testing-library/react-native";
+import { useIsFocused } from "expo-router";
 
 import { reconnect } from "@/cloud/firestore";
+import { countComments } from "@/engines/community/forum";
 import type { ForumPost } from "@/engines/community/types";
+import { invalidateLoaded } from "@/ui/useLoaded";
 
 import { PostCard } from "./PostCard";
 
-jest.mock("expo-router", () => ({ useIsFocused: () => true, useRouter: () => ({}) }));
+jest.mock("expo-router", () => ({ useIsFocused: jest.fn(() => true), useRouter: () => ({}) }));
 jest.mock("@/cloud/firestore", () => ({ reconnect: jest.fn(async () => {}) }));
 const mockSilentList = { listen: () => () => {} };
-jest.mock("@/engines/community/forum", () => ({ allComments: () => mockSilentList, countComments: async () => 1 }));
+jest.mock("@/engines/community/forum", () => ({
+  allComments: () => mockSilentList,
+  countComments: jest.fn(async () => 1),
+}));
+
+const cardOf = (post: Partial<ForumPost>, expanded = false) => (
+  <PostCard
+    post={{ title: "Café", content: "¿Quién viene?", author: "Amina", ...post } as ForumPost}
+    expanded={expanded}
+    onToggle={() => {}}
+    onComment={() => {}}
+  />
+);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
 
 test("comments whose question was lost on the way are asked for anew", async () => {
-  jest.useFakeTimers();
-  const post = { id: "cafe", title: "Café", content: "¿Quién viene?", author: "Amina" } as ForumPost;
-  render(<PostCard post={post} ownComments={0} expanded onToggle={() => {}} onComment={() => {}} />);
-  await act(async () => {});
+  render(cardOf({ id: "cafe" }, true));
+  await settle();
   expect(screen.getByText("1 comentario")).toBeTruthy();
   await act(() => jest.advanceTimersByTimeAsync(65_000));
   expect(reconnect).toHaveBeenCalledTimes(1);
+});
+
+test("a comment that was counted only after she had left the forum is there when she comes back", async () => {
+  const count = jest.mocked(countComments).mockClear().mockResolvedValueOnce(0);
+  const { rerender } = render(cardOf({ id: "tea", commentsCount: 0 }));
+  await settle();
+  expect(screen.queryByText(/comentario/)).toBeNull();
+
+  // She has written one. The post's own number comes late, and with older posts not at all.
+  let answer = (_: number) => {};
+  count.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  invalidateLoaded("comments", "tea");
+  const look = (inFront: boolean) => {
+    jest.mocked(useIsFocused).mockReturnValue(inFront);
+    rerender(cardOf({ id: "tea", commentsCount: 0 }));
+    return settle();
+  };
+  await look(false);
+  answer(1);
+  await look(true);
+  expect(screen.getByText("1 comentario")).toBeTruthy();
+  expect(count).toHaveBeenCalledTimes(2);
 });

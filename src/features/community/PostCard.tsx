@@ -1,4 +1,4 @@
-import { useRouter } from "expo-router";
+import { useIsFocused, useRouter } from "expo-router";
 import ChevronDown from "icons/chevron-down";
 import ChevronUp from "icons/chevron-up";
 import MessageCircle from "icons/message-circle-plus";
@@ -6,13 +6,14 @@ import { memo, useState } from "react";
 import { Image, StyleSheet, Text, View } from "react-native";
 
 import { pictureAddress } from "@/cloud/pictureAddress";
-import { allComments } from "@/engines/community/forum";
+import { allComments, countComments } from "@/engines/community/forum";
 import type { ForumComment, ForumPost } from "@/engines/community/types";
 import { Card } from "@/ui/Card";
 import { GREEN, GREY, INK, LINE, PALE_GREEN } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { Press } from "@/ui/Press";
 import { RADIUS, STEP, TARGET, TEXT } from "@/ui/scale";
+import { useLoaded } from "@/ui/useLoaded";
 
 import { Avatar } from "./Avatar";
 import { getCategoryInfo } from "./categories";
@@ -20,14 +21,11 @@ import { isLong } from "./contentLength";
 import { Waiting } from "./LiveView";
 import { MoreView } from "./MoreView";
 import { dateAndTime } from "./times";
-import { useCommentCount } from "./useCommentCount";
 import { useLongList } from "./useLongList";
 import { Written } from "./Written";
 
 type Props = {
   post: ForumPost;
-  /** How many of them she has written since the forum was opened. */
-  ownComments: number;
   expanded: boolean;
   onToggle: (postId: string) => void;
   onComment: (postId: string, answered?: ForumComment) => void;
@@ -39,23 +37,22 @@ function useProfile() {
     router.push({ pathname: "/PublicProfileScreen", params: { userId, returnTo: "/(tabs)/ForumScreen" } });
 }
 
-/**
- * One post of the forum. Expanded, it shows its whole text and its comments. The memo stands around the card, as React
- * keeps an old state for the effect events of a component that is a memo itself.
- */
+/** One post of the forum. Expanded, it shows its whole text and its comments. */
 export const PostCard = memo(function PostCard(props: Props) {
-  return <Post {...props} />;
-});
-
-function Post(props: Props) {
-  const { post, ownComments, expanded, onComment } = props;
+  const { post, expanded, onComment } = props;
   const { title, content, author, authorId, authorPhoto, imageUrl, createdAt } = post;
   const category = getCategoryInfo(post.category);
   const openProfile = useProfile();
   const long = isLong(content);
   const onToggle = () => props.onToggle(post.id);
   const comments = useLongList(expanded ? post.id : undefined, allComments, "❌ Error loading comments:");
-  const count = useCommentCount(post, `${ownComments} ${comments.data?.[0]?.id ?? ""}`);
+  // Counted anew with every comment that is known of. Until then, and without a connection, the post's own number counts.
+  const { data: count = post.commentsCount } = useLoaded(
+    ["comments", post.id, post.commentsCount, comments.data?.[0]?.id],
+    () => countComments(post.id),
+    // Cards come and go as she scrolls.
+    { enabled: useIsFocused(), staleTime: 60_000, placeholderData: (before) => before },
+  );
   return (
     <Card>
       <View style={styles.head}>
@@ -98,7 +95,7 @@ function Post(props: Props) {
       {expanded && count ? <Comments of={comments} onAnswer={(answered) => onComment(post.id, answered)} /> : null}
     </Card>
   );
-}
+});
 
 /** A picture that a weak connection has cut off is asked for again only by the learner. */
 function Picture({ address }: { address: string }) {

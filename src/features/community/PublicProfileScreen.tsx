@@ -1,16 +1,16 @@
 import { useLocalSearchParams, useRouter, type Href } from "expo-router";
 import CircleUser from "icons/circle-user-round";
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
 import { readMember } from "@/engines/community/groupChat";
-import type { Member } from "@/engines/community/types";
 import { ActionButton } from "@/ui/ActionButton";
 import { INK } from "@/ui/colors";
 import { Page } from "@/ui/Page";
 import { STEP, TEXT } from "@/ui/scale";
 import { ScreenHeader } from "@/ui/ScreenHeader";
+import { useLoaded } from "@/ui/useLoaded";
 
 import { Avatar } from "./Avatar";
 import { EmptyList } from "./EmptyList";
@@ -22,24 +22,14 @@ import { inAppPath, publicName } from "./publicProfile";
 export function PublicProfileScreen() {
   const { userId, returnTo } = useLocalSearchParams<{ userId?: string; returnTo?: string | string[] }>();
   const router = useRouter();
-  const [member, setMember] = useState<Member | null>();
-
+  const load = () =>
+    readMember(userId!).catch((error) => {
+      console.warn("Get user profile error:", error);
+      throw error;
+    });
+  const { data: member, isLoading } = useLoaded(["member", userId], load, { enabled: !!userId });
   useEffect(() => {
-    let current = true;
-    const load = async () => {
-      if (!userId) showAlert("Perfil no disponible", "No se proporcionó un identificador de usuario.");
-      const found = userId
-        ? await readMember(userId).catch((error) => {
-            console.warn("Get user profile error:", error);
-            return null;
-          })
-        : null;
-      if (current) setMember(found);
-    };
-    void load();
-    return () => {
-      current = false;
-    };
+    if (!userId) showAlert("Perfil no disponible", "No se proporcionó un identificador de usuario.");
   }, [userId]);
 
   function handleBack() {
@@ -48,7 +38,7 @@ export function PublicProfileScreen() {
   }
 
   const header = <ScreenHeader title="Perfil" onBack={handleBack} />;
-  if (member === undefined) {
+  if (isLoading) {
     return (
       <ListPage header={header}>
         <Waiting text="Cargando perfil..." />
