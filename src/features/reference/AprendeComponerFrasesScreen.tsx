@@ -18,6 +18,7 @@ import { showAlert } from "@/device/alerts";
 import { EjerciciosInteractivos } from "@/engines/exercises/EjerciciosInteractivos";
 import { COURSE_MODE } from "@/engines/exercises/modes";
 import type { ExerciseProgress } from "@/engines/exercises/types";
+import { Gated } from "@/lesson/ads/Gated";
 import { useA1MenuScreenGate } from "@/lesson/ads/useScreenGates";
 import { StepButtons } from "@/lesson/steps/StepButtons";
 import { LessonSupportText, useLessonSupport } from "@/lesson/support";
@@ -34,18 +35,12 @@ import { useGoBack } from "@/ui/useGoBack";
 const HUB = "/(tabs)/A1_Acceso";
 
 export function AprendeComponerFrasesScreen() {
-  const { ready, AdLoadingModal, GateSplash } = useA1MenuScreenGate("frases");
   return (
-    <>
-      {ready ? (
-        <RenewOnLeave>
-          <SentenceLessons />
-        </RenewOnLeave>
-      ) : (
-        <GateSplash />
-      )}
-      <AdLoadingModal />
-    </>
+    <Gated {...useA1MenuScreenGate("frases")}>
+      <RenewOnLeave>
+        <SentenceLessons />
+      </RenewOnLeave>
+    </Gated>
   );
 }
 

@@ -11,7 +11,7 @@ import { useGoBack } from "@/ui/useGoBack";
 import { AdUnlockSplash } from "./AdUnlockSplash";
 import { useAdClassGate } from "./useAdClassGate";
 
-/** A gated screen shows its content when `ready`, else `GateSplash`; `AdLoadingModal` always. */
+/** For `Gated`. */
 export type AdGateState = { ready: boolean; AdLoadingModal: ComponentType; GateSplash: ComponentType };
 
 type Gate = { scope: AdGateScope; classIndex: number; free: boolean };

@@ -5,6 +5,7 @@ import Palette from "icons/palette";
 import PenLine from "icons/pen-line";
 import Type from "icons/type";
 
+import { Gated } from "@/lesson/ads/Gated";
 import { useFeatureAdGate } from "@/lesson/ads/useScreenGates";
 import { Door } from "@/ui/Door";
 import type { IconDrawing } from "@/ui/Icon";
@@ -21,19 +22,13 @@ const GAMES: { label: string; icon: IconDrawing; to: Href }[] = [
 
 export function JuegosDeTareasScreen() {
   const router = useRouter();
-  const { ready, AdLoadingModal, GateSplash } = useFeatureAdGate("games");
   return (
-    <>
-      {ready ? (
-        <GamePage title="Juegos de Tareas" onBack={() => router.replace("/")}>
-          {GAMES.map(({ label, icon, to }) => (
-            <Door key={label} stacked title={label} icon={icon} iconSize={36} onPress={() => router.push(to)} />
-          ))}
-        </GamePage>
-      ) : (
-        <GateSplash />
-      )}
-      <AdLoadingModal />
-    </>
+    <Gated {...useFeatureAdGate("games")}>
+      <GamePage title="Juegos de Tareas" onBack={() => router.replace("/")}>
+        {GAMES.map(({ label, icon, to }) => (
+          <Door key={label} stacked title={label} icon={icon} iconSize={36} onPress={() => router.push(to)} />
+        ))}
+      </GamePage>
+    </Gated>
   );
 }

@@ -4,6 +4,7 @@ import Gamepad2 from "icons/gamepad-2";
 import { StyleSheet } from "react-native";
 
 import { FONETICA_UI } from "@/content/letters/phonetics";
+import { Gated } from "@/lesson/ads/Gated";
 import { useA1MenuScreenGate } from "@/lesson/ads/useScreenGates";
 import { useLessonSupport } from "@/lesson/support";
 import { BackArrow } from "@/ui/BackArrow";
@@ -16,19 +17,9 @@ import { SupportText } from "@/ui/SupportText";
 export function FoneticaMenuScreen() {
   const router = useRouter();
   const { pick } = useLessonSupport();
-  const { ready, AdLoadingModal, GateSplash } = useA1MenuScreenGate("fonetica");
-
-  if (!ready) {
-    return (
-      <>
-        <GateSplash />
-        <AdLoadingModal />
-      </>
-    );
-  }
 
   return (
-    <>
+    <Gated {...useA1MenuScreenGate("fonetica")}>
       <Page
         header={<BackArrow label={pick(FONETICA_UI.backToA1)} onPress={() => router.replace("/A1_Acceso")} />}
         contentStyle={styles.page}
@@ -47,8 +38,7 @@ export function FoneticaMenuScreen() {
           onPress={() => router.push("/(tabs)/FoneticaVocalesScreen")}
         />
       </Page>
-      <AdLoadingModal />
-    </>
+    </Gated>
   );
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { ALFABETO_ENTRIES, ALFABETO_IMAGENES, ALFABETO_UI } from "@/content/letters/alphabet";
+import { Gated } from "@/lesson/ads/Gated";
 import { useA1MenuScreenGate } from "@/lesson/ads/useScreenGates";
 import { useSchoolLocale } from "@/lesson/SchoolLocaleProvider";
 import { useLessonSupport } from "@/lesson/support";
@@ -24,46 +25,37 @@ export function IndiceScreen() {
   const insets = useSafeAreaInsets();
   const { copy } = useSchoolLocale();
   const { isRtl } = useLessonSupport();
-  const { ready, AdLoadingModal, GateSplash } = useA1MenuScreenGate("alfabeto");
-
-  if (!ready) {
-    return (
-      <>
-        <GateSplash />
-        <AdLoadingModal />
-      </>
-    );
-  }
 
   return (
-    <View style={styles.screen}>
-      <Page contentStyle={styles.page}>
-        <SupportText text={ALFABETO_UI.title} align="center" role="heading" aria-level={1} style={styles.title} />
-        {ALFABETO_ENTRIES.map(({ letra, arabe, ejemplo, traduccion, imagen }) => {
-          const picture = ALFABETO_IMAGENES[imagen];
-          return (
-            <Press
-              key={ejemplo}
-              onPress={() => router.push({ pathname: "/(tabs)/LetraScreen", params: { letra } })}
-              style={styles.card}
-            >
-              <Text style={styles.letter}>{letra}</Text>
-              {isRtl ? <SupportText text={arabe} lang="ar" align="center" style={styles.arabic} /> : null}
-              <AlfabetoExampleText ejemplo={ejemplo} traduccionAr={traduccion} />
-              {picture ? <ObjectPicture of={picture} size={100} style={styles.picture} /> : null}
-            </Press>
-          );
-        })}
-      </Page>
-      <Press
-        aria-label={copy.courseMenuBack}
-        onPress={() => router.replace("/(tabs)/A1_Acceso")}
-        style={[styles.back, { top: Math.max(32, insets.top + 8) }]}
-      >
-        <Text style={styles.backSign}>←</Text>
-      </Press>
-      <AdLoadingModal />
-    </View>
+    <Gated {...useA1MenuScreenGate("alfabeto")}>
+      <View style={styles.screen}>
+        <Page contentStyle={styles.page}>
+          <SupportText text={ALFABETO_UI.title} align="center" role="heading" aria-level={1} style={styles.title} />
+          {ALFABETO_ENTRIES.map(({ letra, arabe, ejemplo, traduccion, imagen }) => {
+            const picture = ALFABETO_IMAGENES[imagen];
+            return (
+              <Press
+                key={ejemplo}
+                onPress={() => router.push({ pathname: "/(tabs)/LetraScreen", params: { letra } })}
+                style={styles.card}
+              >
+                <Text style={styles.letter}>{letra}</Text>
+                {isRtl ? <SupportText text={arabe} lang="ar" align="center" style={styles.arabic} /> : null}
+                <AlfabetoExampleText ejemplo={ejemplo} traduccionAr={traduccion} />
+                {picture ? <ObjectPicture of={picture} size={100} style={styles.picture} /> : null}
+              </Press>
+            );
+          })}
+        </Page>
+        <Press
+          aria-label={copy.courseMenuBack}
+          onPress={() => router.replace("/(tabs)/A1_Acceso")}
+          style={[styles.back, { top: Math.max(32, insets.top + 8) }]}
+        >
+          <Text style={styles.backSign}>←</Text>
+        </Press>
+      </View>
+    </Gated>
   );
 }
 

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { A1_GRAMMAR } from "@/content/reference/grammar/a1";
 import type { GrammarBlock } from "@/content/reference/grammar/blocks";
 import { LEVEL_GRAMMAR } from "@/content/reference/grammar/higherLevels";
+import { Gated } from "@/lesson/ads/Gated";
 import { useA1MenuScreenGate } from "@/lesson/ads/useScreenGates";
 import { useSchoolLocale } from "@/lesson/SchoolLocaleProvider";
 import { useLessonSupport } from "@/lesson/support";
@@ -35,21 +36,12 @@ export function GramaticaScreen() {
   const level = nivel || "A1";
   const { copy } = useSchoolLocale();
   const { simpleCourse } = useLessonSupport();
-  const { ready, AdLoadingModal, GateSplash } = useA1MenuScreenGate(level === "A1" ? "gramatica" : "");
-
-  if (!ready) {
-    return (
-      <>
-        <GateSplash />
-        <AdLoadingModal />
-      </>
-    );
-  }
+  const gate = useA1MenuScreenGate(level === "A1" ? "gramatica" : "");
 
   const hub = HUBS.get(level);
   const blocks = simpleCourse || level === "A1" ? A1_GRAMMAR : hub ? LEVEL_GRAMMAR[level] : NOTHING;
   return (
-    <>
+    <Gated {...gate}>
       <Page key={level}>
         <PillButton
           text={hub ? `⟵ Volver al Menú ${level}` : copy.courseMenuBack}
@@ -68,8 +60,7 @@ export function GramaticaScreen() {
         </View>
         <GrammarBlocks blocks={blocks} />
       </Page>
-      <AdLoadingModal />
-    </>
+    </Gated>
   );
 }
 

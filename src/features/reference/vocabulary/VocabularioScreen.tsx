@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { A1_VOCABULARY } from "@/content/a1/vocabulary";
 import { VOCABULARIO_UI, VOCABULARY, type Word } from "@/content/reference/vocabulary";
 import type { SupportTexts } from "@/content/translated";
+import { Gated } from "@/lesson/ads/Gated";
 import { useA1MenuScreenGate } from "@/lesson/ads/useScreenGates";
 import { useSchoolLocale } from "@/lesson/SchoolLocaleProvider";
 import { BLUE, GREEN, INK, PALE_GREEN, TRUE_COLOUR } from "@/ui/colors";
@@ -180,12 +181,10 @@ function VocabularyPage() {
 
 export function VocabularioScreen() {
   const fromMenu = useLocalSearchParams<{ a1Menu?: string }>().a1Menu === "vocabulario";
-  const { ready, GateSplash, AdLoadingModal } = useA1MenuScreenGate(fromMenu ? "vocabulario" : "");
   return (
-    <>
-      {fromMenu && !ready ? <GateSplash /> : <VocabularyPage />}
-      {fromMenu ? <AdLoadingModal /> : null}
-    </>
+    <Gated {...useA1MenuScreenGate(fromMenu ? "vocabulario" : "")}>
+      <VocabularyPage />
+    </Gated>
   );
 }
 

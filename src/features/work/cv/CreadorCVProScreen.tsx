@@ -1,3 +1,4 @@
+import { Gated } from "@/lesson/ads/Gated";
 import { useFeatureAdGate } from "@/lesson/ads/useScreenGates";
 import { useUser } from "@/session/UserProvider";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
@@ -6,17 +7,11 @@ import { CvEditor } from "./CvEditor";
 
 export function CreadorCVProScreen() {
   const { learnerId } = useUser();
-  const { ready, AdLoadingModal, GateSplash } = useFeatureAdGate("cv");
   return (
-    <>
-      {ready ? (
-        <RenewOnLeave>
-          <CvEditor key={learnerId} learner={learnerId} />
-        </RenewOnLeave>
-      ) : (
-        <GateSplash />
-      )}
-      <AdLoadingModal />
-    </>
+    <Gated {...useFeatureAdGate("cv")}>
+      <RenewOnLeave>
+        <CvEditor key={learnerId} learner={learnerId} />
+      </RenewOnLeave>
+    </Gated>
   );
 }
