@@ -1,6 +1,6 @@
 /*
  * Every `import()` of the app comes through here. In a browser it first fetches the code that the module shares
- * with other screens; the page lists which files that are (scripts/splitSharedCode.mjs).
+ * with other screens; the page lists which files that are (bundling/splitSharedCode.mjs).
  */
 /* global __prefetchImport */
 const load = require("expo/src/async-require/asyncRequireModule");

@@ -1,6 +1,6 @@
 /*
  * Runs in the browser beside the app and keeps its files on the device: a lesson opens on the bus, and a reload finds
- * the app. The build writes above this which files there are (scripts/keepOffline.mjs).
+ * the app. The build writes above this which files there are (bundling/keepOffline.mjs).
  *
  * The files' names carry a digest of their content, so those of several builds lie side by side. The page names the
  * files it works with; it is replaced last, when all files of the new build are here. So builds never mix.

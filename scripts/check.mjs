@@ -5,7 +5,7 @@
 import { spawnSync } from "node:child_process";
 import { existsSync } from "node:fs";
 
-import { check, checkTests, checkTypes, finish } from "./checks.mjs";
+import { check, checkTests, checkTypes, finish } from "./checkRunner.mjs";
 import { installPackages, npx, root } from "./project.mjs";
 
 const git = (...args) => spawnSync("git", args, { cwd: root, encoding: "utf8" }).stdout.split("\n");

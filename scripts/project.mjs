@@ -6,9 +6,9 @@ import { networkInterfaces } from "node:os";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 
-import { inlinePageScripts } from "./inlinePageScripts.mjs";
-import { keepOffline } from "./keepOffline.mjs";
-import { splitSharedCode } from "./splitSharedCode.mjs";
+import { inlinePageScripts } from "../bundling/inlinePageScripts.mjs";
+import { keepOffline } from "../bundling/keepOffline.mjs";
+import { splitSharedCode } from "../bundling/splitSharedCode.mjs";
 
 export const root = fileURLToPath(new URL("..", import.meta.url));
 const parent = process.ppid;

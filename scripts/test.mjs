@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 
-import { check, checkTests, checkTypes, finish } from "./checks.mjs";
+import { check, checkTests, checkTypes, finish } from "./checkRunner.mjs";
 import { buildWeb, findChromium, installPackages, npx } from "./project.mjs";
 
 installPackages();

@@ -12,6 +12,6 @@ export function keepOffline(folder) {
     .filter((file) => /^\/(_expo|assets)\//.test(file) && !FILM.test(file))
     .sort();
   const page = readFileSync(join(folder, "index.html"), "utf8");
-  const code = readFileSync(new URL("../bundling/serviceWorker.js", import.meta.url), "utf8");
+  const code = readFileSync(new URL("./serviceWorker.js", import.meta.url), "utf8");
   writeFileSync(join(folder, "service-worker.js"), `const BUILD = ${JSON.stringify({ page, files })};\n${code}`);
 }
