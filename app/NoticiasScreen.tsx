@@ -1,1 +1,1 @@
-export { NoticiasScreen as default } from "@/features/help/abogados/NoticiasScreen";
+export { NoticiasScreen as default } from "@/features/unlisted/NoticiasScreen";

@@ -1,1 +1,1 @@
-export { AbogadosExtranjeriaScreen as default } from "@/features/help/abogados/AbogadosExtranjeriaScreen";
+export { AbogadosExtranjeriaScreen as default } from "@/features/help/AbogadosExtranjeriaScreen";

@@ -1,1 +1,1 @@
-export { LetraScreen as default } from "@/features/unlisted/LetraScreen";
+export { LetraScreen as default } from "@/features/unlisted/OlderLetraScreen";

@@ -1,1 +1,1 @@
-export { PreFormacionScreen as default } from "@/features/unlisted/FormacionProfesionalScreen";
+export { PreFormacionScreen as default } from "@/features/unlisted/OlderPreFormacionScreen";

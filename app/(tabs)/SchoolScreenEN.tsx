@@ -1,1 +1,1 @@
-export { SchoolScreenEN as default } from "@/features/courses/school/CourseHubScreen";
+export { SchoolScreenEN as default } from "@/features/courses/school/SchoolScreen";

@@ -1,1 +1,1 @@
-export { SchoolScreenFR as default } from "@/features/courses/school/CourseHubScreen";
+export { SchoolScreenFR as default } from "@/features/courses/school/SchoolScreen";

@@ -1,12 +1,12 @@
 import Globe from "icons/globe";
 
-import type { DocumentBlock } from "./document";
+import type { GuideBlock } from "./guide";
 
 /**
  * Public bodies only, as the school can vouch for no private firm. Addresses: the ministries' and bar associations'
  * own pages, by December 2026.
  */
-const provider = (name: string, description: string, url: string): DocumentBlock => ({
+const provider = (name: string, description: string, url: string): GuideBlock => ({
   card: [
     { heading: { es: name } },
     { text: { es: description } },
@@ -14,7 +14,7 @@ const provider = (name: string, description: string, url: string): DocumentBlock
   ],
 });
 
-export const PROVIDERS: readonly DocumentBlock[] = [
+export const PROVIDERS: readonly GuideBlock[] = [
   provider(
     "Turno de oficio de extranjería (asistencia jurídica gratuita)",
     "Especialistas en extranjería y nacionalidad española.",

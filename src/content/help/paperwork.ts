@@ -5,7 +5,7 @@ import HandHelping from "icons/hand-helping";
 import Key from "icons/key";
 import LifeBuoy from "icons/life-buoy";
 
-import type { DocumentBlock, Line } from "./document";
+import type { GuideBlock, Line } from "./guide";
 import { CITIZEN_FOLDER } from "./links";
 
 /** Addresses and numbers as the official pages gave them by December 2026. */
@@ -17,17 +17,17 @@ const CITIZEN_PORTAL = "https://administracion.gob.es/";
 
 const CERTIFICATES = "https://www.sede.fnmt.gob.es/certificados/persona-fisica";
 
-const WHY: DocumentBlock = {
+const WHY: GuideBlock = {
   lead: { es: '"¿Por qué es importante?"', ar: '"لماذا هي مهمة؟"' },
   text: { es: " Porque te permite:", ar: " لأنها تتيح لك:" },
 };
 
-const example = (text: Line): DocumentBlock => ({
+const example = (text: Line): GuideBlock => ({
   lead: { es: '"Ejemplo práctico:"', ar: '"مثال عملي:"' },
   text: { es: ` ${text.es}`, ar: ` ${text.ar}` },
 });
 
-const CARDS: DocumentBlock[] = [
+const CARDS: GuideBlock[] = [
   {
     card: [
       {
@@ -270,7 +270,7 @@ const ADMINISTRATIONS: readonly Administration[] = [
   },
 ];
 
-const administrationCard = ({ name, role, contacts = [] }: Administration): DocumentBlock => ({
+const administrationCard = ({ name, role, contacts = [] }: Administration): GuideBlock => ({
   card: [
     { heading: name, small: true },
     { lead: { es: '"Función:"' }, text: { es: ` ${role.es}`, ar: `الوظيفة: ${role.ar}` } },
@@ -279,13 +279,13 @@ const administrationCard = ({ name, role, contacts = [] }: Administration): Docu
           {
             ground: "green",
             card: contacts.map(([label, value]) => ({ lead: { es: label }, text: { es: ` ${value}` } })),
-          } satisfies DocumentBlock,
+          } satisfies GuideBlock,
         ]
       : []),
   ],
 });
 
-export const PAPERWORK_GUIDE: readonly DocumentBlock[] = [
+export const PAPERWORK_GUIDE: readonly GuideBlock[] = [
   ...CARDS,
   { heading: { es: "Administraciones en España para el ciudadano" } },
   ...ADMINISTRATIONS.map(administrationCard),

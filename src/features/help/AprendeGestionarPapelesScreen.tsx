@@ -9,7 +9,7 @@ import { RADIUS, STEP, TEXT } from "@/ui/scale";
 import { ScreenHeader } from "@/ui/ScreenHeader";
 import { SupportText } from "@/ui/SupportText";
 
-import { Document } from "./Document";
+import { GuideText } from "./GuideText";
 
 export function AprendeGestionarPapelesScreen() {
   const router = useRouter();
@@ -30,7 +30,7 @@ export function AprendeGestionarPapelesScreen() {
       }
       contentStyle={styles.page}
     >
-      <Document blocks={PAPERWORK_GUIDE} />
+      <GuideText blocks={PAPERWORK_GUIDE} />
       <View style={styles.closing}>
         <Text role="heading" aria-level={2} style={styles.title}>
           {"Carpeta Ciudadana "}

@@ -14,7 +14,7 @@ import { STEP, TARGET, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
 import { useGoBack } from "@/ui/useGoBack";
 
-import { BilingualLine, LinkLine } from "./Document";
+import { BilingualLine, LinkLine } from "./GuideText";
 
 /** The organisations that help immigrants in all Spain. */
 export function AyudasONGScreen() {

@@ -13,7 +13,7 @@ import Users from "icons/users";
 
 import type { IconDrawing } from "@/ui/Icon";
 
-import type { DocumentBlock } from "../document";
+import type { GuideBlock } from "../guide";
 
 /** Both languages in one line. Isolated, or the Arabic question mark would stand on the wrong side. */
 const both = (es: string, ar: string) => ({ es: `${es} / \u2067${ar}\u2069` });
@@ -28,7 +28,7 @@ type Administration = {
   domain: string;
 };
 
-export const DIGITAL_INTRODUCTION: readonly DocumentBlock[] = [
+export const DIGITAL_INTRODUCTION: readonly GuideBlock[] = [
   {
     text: {
       es: "Aquí aprendes qué es una sede electrónica, cómo crear tu Clave Digital y tu certificado digital, y cómo usarlos para hacer trámites con las administraciones sin salir de casa.",
@@ -135,7 +135,7 @@ export const ADMINISTRATIONS: readonly Administration[] = [
   },
 ];
 
-export const DIGITAL_IDENTITY: readonly DocumentBlock[] = [
+export const DIGITAL_IDENTITY: readonly GuideBlock[] = [
   { heading: both("Ayuntamientos", "البلديات:"), small: true },
   {
     text: {

@@ -6,8 +6,6 @@ import { GREEN, GREY } from "@/ui/colors";
 import { SupportText } from "@/ui/SupportText";
 import { TaughtText } from "@/ui/TaughtText";
 
-import { BODY, TIP } from "./look";
-
 type Line = { es: string; ar?: string; note?: string; tip?: true; repeatsArabic?: true };
 type Language = "es" | "ar";
 
@@ -15,13 +13,13 @@ type Language = "es" | "ar";
 const MARKS = { es: "\u200e", ar: "\u200f" };
 
 /** Letters that fit on a phone's line. A translation that begins at a line's end and goes on in the next reads badly. */
-const ONE_LINE = { es: 37, ar: 37 };
+const ONE_LINE = 37;
 
 /** " = " and the line in the other language, in the size and direction of its own. */
 function translation(line: Line, language: Language) {
   const other = language === "es" ? "ar" : "es";
   const text = line[other] ?? "";
-  const fits = line[language]!.length + text.length <= ONE_LINE[language];
+  const fits = line[language]!.length + text.length <= ONE_LINE;
   return (
     <>
       {fits ? " = " : ` =\n${MARKS[language]}`}
@@ -163,14 +161,14 @@ export function LessonLines({ blocks, language, headingStyle, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 16, lineHeight: 24, color: BODY },
+  text: { fontSize: 16, lineHeight: 24, color: "#333" },
   // As large to the eye as the Spanish text.
   arabicSize: { fontSize: 18 },
   spanishSize: { fontSize: 16 },
   rightToLeft: { fontSize: 18, lineHeight: 28, writingDirection: "rtl", textAlign: "right" },
   term: { fontWeight: "700", color: GREEN },
   plainTitle: { fontSize: 18, color: GREY },
-  tip: { fontWeight: "700", color: TIP },
+  tip: { fontWeight: "700", color: "#b84a00" },
   // A heading stays so above lines in italics.
   upright: { fontStyle: "normal" },
   dialogueTitle: { fontSize: 18 },

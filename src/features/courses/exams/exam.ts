@@ -8,7 +8,7 @@ import type { LevelCode } from "@/progress/record";
 import type { SupportLanguage } from "@/ui/supportLanguage";
 
 import type { ExamMemory } from "./memory";
-import type { OralGateSettings } from "./oral/gate";
+import type { OralGateSettings } from "./oral/OralGate";
 
 export type Outcome = { score: number; total: number; passed: boolean };
 type Message = { title: string; message: string };

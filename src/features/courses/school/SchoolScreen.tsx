@@ -1,5 +1,7 @@
 import { useRouter } from "expo-router";
 
+import { SCHOOL_COPY, type SchoolVariant } from "@/content/schoolCopy";
+
 import { HubButton, HubPage } from "./HubPage";
 import { LEVELS } from "./levels";
 
@@ -14,3 +16,17 @@ export function SchoolScreen() {
     </HubPage>
   );
 }
+
+/** The school of one course, in the language of `variant`. */
+function CourseHub({ variant }: { variant: SchoolVariant }) {
+  const router = useRouter();
+  const { courseButton, courseSupportTitle } = SCHOOL_COPY[variant];
+  return (
+    <HubPage variant={variant}>
+      <HubButton title={courseButton} support={courseSupportTitle} onPress={() => router.push("/(tabs)/A1_Acceso")} />
+    </HubPage>
+  );
+}
+
+export const SchoolScreenFR = () => <CourseHub variant="fr-course" />;
+export const SchoolScreenEN = () => <CourseHub variant="en-course" />;

@@ -28,7 +28,7 @@ import { Press } from "@/ui/Press";
 import { RADIUS, STEP, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
 
-import { BilingualLine as Line, Document } from "../Document";
+import { BilingualLine as Line, GuideText } from "../GuideText";
 
 /** An empty address opens nothing. */
 const handleWeb = (address: string) => void openExternal(address);
@@ -99,7 +99,7 @@ export function Guides() {
 }
 
 const Steps = ({ steps }: { steps: readonly BilingualLine[] }) => (
-  <Document blocks={[{ points: steps, mark: "numbers" }]} />
+  <GuideText blocks={[{ points: steps, mark: "numbers" }]} />
 );
 
 export function Aids() {
@@ -209,7 +209,7 @@ const RecipeHeading = ({ icon, text, arabic }: { icon: IconDrawing; text: string
 export function DigitalAdministration() {
   return (
     <>
-      <Document blocks={DIGITAL_INTRODUCTION} />
+      <GuideText blocks={DIGITAL_INTRODUCTION} />
       {ADMINISTRATIONS.map(({ name, nameAr, desc, descAr, icon, domain }) => (
         <Press key={name} role="link" onPress={() => handleWeb(`https://${domain}/`)} style={[styles.card, styles.row]}>
           <Icon of={icon} color={GREEN} size={28} />
@@ -221,7 +221,7 @@ export function DigitalAdministration() {
           <Icon of={ExternalLink} color={GREEN} size={20} />
         </Press>
       ))}
-      <Document blocks={DIGITAL_IDENTITY} />
+      <GuideText blocks={DIGITAL_IDENTITY} />
     </>
   );
 }

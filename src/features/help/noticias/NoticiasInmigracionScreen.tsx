@@ -22,7 +22,7 @@ import { SupportText } from "@/ui/SupportText";
 import { useGoBack } from "@/ui/useGoBack";
 import { useLoaded } from "@/ui/useLoaded";
 
-import { BilingualLine } from "../Document";
+import { BilingualLine } from "../GuideText";
 import { loadSourceItems, type SourceItem, type SourceItems } from "./sourceItems";
 
 async function open(address: string, failure: string) {

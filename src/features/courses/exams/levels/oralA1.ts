@@ -2,7 +2,7 @@ import { oralTexts } from "@/content/exams/oralTexts";
 import { EXAM_LOOKS } from "@/engines/speech/looks";
 
 import { everyWordHeard } from "./shared";
-import type { OralGateSettings } from "../oral/gate";
+import type { OralGateSettings } from "../oral/OralGate";
 
 export const oralA1: OralGateSettings = {
   ...everyWordHeard,

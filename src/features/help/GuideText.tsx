@@ -1,7 +1,7 @@
 import { useRouter, type Href } from "expo-router";
 import { StyleSheet, Text, View } from "react-native";
 
-import type { DocumentBlock, Line, Mark } from "@/content/help/document";
+import type { GuideBlock, Line, Mark } from "@/content/help/guide";
 import { openExternal } from "@/device/links";
 import { ActionButton } from "@/ui/ActionButton";
 import { BLUE, GREEN, INK } from "@/ui/colors";
@@ -12,16 +12,16 @@ import { SupportText } from "@/ui/SupportText";
 
 const GROUNDS = { white: "#fff", green: "#d9ecdf", yellow: "#fff8e1", blue: "#e8f1fb" };
 
-export function Document({ blocks }: { blocks: readonly DocumentBlock[] }) {
+export function GuideText({ blocks }: { blocks: readonly GuideBlock[] }) {
   return blocks.map((block, index) => <Block key={index} block={block} />);
 }
 
-function Block({ block }: { block: DocumentBlock }) {
+function Block({ block }: { block: GuideBlock }) {
   const router = useRouter();
   if ("card" in block) {
     return (
       <View style={[styles.card, { backgroundColor: GROUNDS[block.ground ?? "white"] }]}>
-        <Document blocks={block.card} />
+        <GuideText blocks={block.card} />
       </View>
     );
   }

@@ -7,7 +7,7 @@ import { Page } from "@/ui/Page";
 import { STEP, TEXT } from "@/ui/scale";
 import { useGoBack } from "@/ui/useGoBack";
 
-import { Document } from "../Document";
+import { GuideText } from "./GuideText";
 
 export function AbogadosExtranjeriaScreen() {
   const goBack = useGoBack("/AsesoriaScreen");
@@ -17,7 +17,7 @@ export function AbogadosExtranjeriaScreen() {
         Abogados de Extranjería
       </Text>
       <Text style={styles.subtitle}>Encuentra asesoría legal para inmigrantes</Text>
-      <Document blocks={PROVIDERS} />
+      <GuideText blocks={PROVIDERS} />
       <Text style={styles.note}>
         * Esta información es orientativa. Contacta directamente con los profesionales para confirmar servicios y
         tarifas.

@@ -7,7 +7,7 @@ export type Line = { es: string; ar?: string };
 export type Mark = "•" | "-" | "✓" | "numbers" | IconDrawing;
 
 /** A page that only tells something, as data. */
-export type DocumentBlock =
+export type GuideBlock =
   | { heading: Line; icon?: IconDrawing; small?: boolean }
   /** `lead` begins the line in bold, `linkLead` in the colour of links besides. */
   | { text: Line; lead?: Line; linkLead?: boolean }
@@ -16,4 +16,4 @@ export type DocumentBlock =
   | { link: string; label?: string }
   /** `opens` is a page of the web, or one of the app when it begins with "/". */
   | { button: Line; opens: string; icon?: IconDrawing }
-  | { card: readonly DocumentBlock[]; ground?: "white" | "green" | "yellow" | "blue" };
+  | { card: readonly GuideBlock[]; ground?: "white" | "green" | "yellow" | "blue" };
