@@ -1,6 +1,6 @@
 /*
- * Every `import()` of the app comes through here. In a browser it first fetches the code that the module shares
- * with other screens; the page lists which files that are (bundling/splitSharedCode.mjs).
+ * Every `import()` comes through here. In a browser it first fetches the code that the module shares with other
+ * screens, by the list that bundling/splitSharedCode.mjs has put into the page.
  */
 /* global __prefetchImport */
 const load = require("expo/src/async-require/asyncRequireModule");
@@ -82,7 +82,6 @@ if (list) {
   }, 3000);
 }
 
-/** The module at once when all its code is here, else a promise. */
 function importMaybeSync(id, paths) {
   const missing = missingFiles(id, paths);
   if (!missing.length) return load.unstable_importMaybeSync(id, paths);

@@ -3,9 +3,8 @@ import { createMemoryHistory as create } from "expo-router/build/fork/createMemo
 const PATIENCE_MS = 5000;
 
 /**
- * The router goes back in the browser's history and waits a tenth of a second for it to follow. An old phone that is
- * drawing a page takes longer, and the router would take the browser's late answer for the learner's own way back: it
- * would begin every screen anew, and what she had filled in would be gone.
+ * The router waits a tenth of a second for the browser to go back. On an old phone that takes longer, and the router
+ * would take it for the learner's own way back and begin every screen anew.
  */
 export function createMemoryHistory() {
   const history = create();

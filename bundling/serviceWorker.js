@@ -80,8 +80,8 @@ async function install() {
 }
 
 /**
- * Where this worker is no longer served, as on a developer's machine, it must not stand before what is. A server that
- * only refuses for now, as with the day's traffic used up, takes nobody's lessons away.
+ * Where it is no longer served, as on a developer's machine, it must not stand before what is. A server that only
+ * refuses for now takes nobody's lessons away.
  */
 async function leaveWhenUnwanted(pageId) {
   const answer = await fetch("/service-worker.js", { method: "HEAD", cache: "no-store" }).catch(() => undefined);

@@ -1,7 +1,4 @@
-/*
- * For the minutes between edits: types, the lint, format and tests of what changed since the last commit, and always
- * the tests that read whole folders, which nothing names as related.
- */
+/* For the minutes between edits. The tests that read whole folders always run, as nothing names them as related. */
 import { spawnSync } from "node:child_process";
 import { existsSync } from "node:fs";
 

@@ -33,7 +33,6 @@ export function check(name, [command, args], { env = {}, count } = {}) {
   });
 }
 
-/** The types for the phone and for the browser. */
 export function checkTypes() {
   const types = (name, project) => {
     const memory = `.expo/types-of-${name}`;
@@ -42,7 +41,6 @@ export function checkTypes() {
   return Promise.all([types("phone", "tsconfig.json"), types("web", "tsconfig.web.json")]);
 }
 
-/** Unit tests; the arguments choose which. */
 export async function checkTests(name, args, env) {
   const reports = mkdtempSync(join(tmpdir(), "solvaria-test-"));
   const file = join(reports, "jest.json");

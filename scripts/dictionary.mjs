@@ -16,10 +16,7 @@ export function readRows() {
 
 const firstOf = (words) => words.split(/[,،؛(]/)[0].trim();
 
-/**
- * A search shows its finds in the table's own order. Short words first, so that "sal" comes before "universal" and
- * يد before بريد.
- */
+/** Finds keep the table's order. Short words first, so that "sal" comes before "universal", and يد before بريد. */
 const length = ([es, ar]) => firstOf(es).length + firstOf(ar).length;
 
 export async function makeDatabase() {

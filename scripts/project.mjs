@@ -44,10 +44,7 @@ const CAUSES = {
   SIGKILL: "the system has killed it, mostly because the memory is full",
 };
 
-/**
- * Starts a command that goes on until this process ends. When the embedded cloud dies it begins again, and it learns of
- * this process's end however that comes.
- */
+/** The embedded cloud begins again when it dies, and learns of this process's end however that comes. */
 export function keepRunning([command, args], env = {}) {
   const isCloud = command === process.execPath;
   const stdio = ["inherit", "inherit", "inherit", ...(isCloud ? ["ipc"] : [])];
@@ -124,7 +121,6 @@ function fingerprint() {
   return hash.update(JSON.stringify(settings.sort())).digest("hex");
 }
 
-/** This machine's address for a phone on the same network. */
 export function networkAddress() {
   const addresses = Object.values(networkInterfaces()).flat();
   return addresses.find((address) => address.family === "IPv4" && !address.internal)?.address ?? "localhost";

@@ -2,10 +2,7 @@ import { chromium } from "@playwright/test";
 
 import { CLOSED, OFFICIAL_DOCUMENT, SUMMARY } from "../src/content/help/regularisation";
 
-/**
- * Prints the summary of the regularisation of 2026 into the PDF that the app brings along. Run it after a change of
- * its texts; CHROMIUM names the browser where Playwright has none of its own.
- */
+/** Run it after a change of the summary's texts; CHROMIUM names the browser where Playwright has none of its own. */
 const paragraphs = (lines: readonly string[]) =>
   lines.map((line) => `<p>${line.replace(/EX-\d+/, "<nobr>$&</nobr>")}</p>`).join("");
 

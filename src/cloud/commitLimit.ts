@@ -1,9 +1,8 @@
 import { WAIT_MS } from "@/waiting";
 
 /**
- * While the client waits for the answer to a transaction it does nothing else, without end: one that a weak connection
- * has lost would be the last of chats, forum and progress until the app opens anew. Broken off, it is tried again, and
- * gets more time: a very slow connection may need it.
+ * The client waits without end for an answer that a weak connection has lost, and asks for nothing else. Broken off, it
+ * tries again; as the connection may only be slow, with more time.
  */
 export function limitCommits() {
   const { open } = XMLHttpRequest.prototype;

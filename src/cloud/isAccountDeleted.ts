@@ -3,10 +3,7 @@ import { withTimeLimit } from "@/waiting";
 
 import { app, embeddedCloud } from "./firebase";
 
-/**
- * Whether a sign-in ended because its account is gone. The client's library calls that an expired token, just as when
- * another device has set a new password.
- */
+/** The client's library calls that an expired token, just as when another device has set a new password. */
 export async function isAccountDeleted(refreshToken: string): Promise<boolean> {
   const host = `${embeddedCloud ? `${BACKEND_URL}/` : "https://"}securetoken.googleapis.com`;
   const asked = fetch(`${host}/v1/token?key=${app.options.apiKey}`, {

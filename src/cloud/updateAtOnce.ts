@@ -10,9 +10,8 @@ const direct = getFirestore(app);
 if (embeddedCloud) connectFirestoreEmulator(direct, embeddedCloud.host, embeddedCloud.port);
 
 /**
- * Changes documents that exist, by their paths, while the app is being left. Android stops an app's timers then, and
- * the usual way to the cloud waits for one. Without a connection that way brings the change later, as it does when the
- * answer was lost: a phone would wait for it without end.
+ * For when the app is being left: Android then stops the timer for which the usual way to the cloud waits. Without an
+ * answer in time, that way brings the change later.
  */
 export async function updateAtOnce(changes: Record<string, object>): Promise<void> {
   const batch = writeBatch(direct);

@@ -80,10 +80,7 @@ export class LearnerProgress {
     this.show({ isLoading: this.loads > 0 });
   }
 
-  /**
-   * Shows at once; resolves when the device has it, and the cloud too if that answers in time. False when neither has:
-   * a full device takes nothing, and the change ends with the app.
-   */
+  /** False when neither the device nor the cloud has taken the change in time: it then ends with the app. */
   async change(change: ProgressChange): Promise<boolean> {
     const latest = named(change);
     this.waiting = [...this.waiting, latest];

@@ -48,7 +48,6 @@ export const createDefaultProgress = () => buildProgress(freshLevel);
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-/** Any stored object as a level of the right form. */
 function ensureLevelShape(stored: { [field in keyof LevelProgress]?: unknown }, units: number): LevelProgress {
   const list = Array.isArray(stored.unitsCompleted) ? stored.unitsCompleted : [];
   const oralPassed = Boolean(stored.oralPassed);
@@ -62,7 +61,6 @@ function ensureLevelShape(stored: { [field in keyof LevelProgress]?: unknown }, 
   };
 }
 
-/** Whatever a store gave back as a complete record. */
 export function normalizeProgress(stored: unknown): UserProgress {
   const levels = isObject(stored) ? stored : {};
   return buildProgress((level) => {
@@ -71,7 +69,6 @@ export function normalizeProgress(stored: unknown): UserProgress {
   });
 }
 
-/** Everything that is true in either record. */
 function mergeProgress(one: UserProgress, other: UserProgress): UserProgress {
   return buildProgress((level) => {
     const [a, b] = [one[level], other[level]];

@@ -20,7 +20,6 @@ import { withTimeLimit } from "@/waiting";
 import { AUTH_LOCALE, authAlertTitle, authLocaleText } from "./authLocale";
 import { AuthFieldLabel, AuthLocaleText, FrenchAndEnglish } from "./AuthLocaleText";
 
-/** The dark page that signing in and registering share. */
 export function AuthPage({ onBack, children }: PropsWithChildren<{ onBack: () => void }>) {
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.background}>
@@ -76,7 +75,6 @@ export function AuthDivider({ text }: { text: SupportTexts }) {
   );
 }
 
-/** The way to the other of the two screens: a question, and the answer in bold. */
 export function AuthSwitch({
   question,
   answer,
@@ -96,10 +94,7 @@ export function AuthSwitch({
 
 const SIGN_IN_PAGES = ["LoginScreen", "RegisterScreen"];
 
-/**
- * To the start after a sign-in, unless she has gone elsewhere while it was slow. Who only went back to the other form
- * needs that no more.
- */
+/** For after a sign-in: if she has gone elsewhere than to the other form while it was slow, she stays there. */
 export function useStart() {
   const navigation = useNavigation();
   const goHome = useGoHome();

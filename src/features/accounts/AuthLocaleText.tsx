@@ -59,7 +59,6 @@ export function FrenchAndEnglish({ text, style, frenchStyle }: LatinProps) {
   );
 }
 
-/** One text in the three languages of sign-in, as three centred lines. */
 export function AuthLocaleText({ text, variant = "subtitle", style, textStyle }: Props) {
   const [arabic, latin] = LOOKS[variant];
   return (

@@ -41,7 +41,6 @@ const FIELDS = [
   { name: "message", placeholder: "Tu mensaje *", icon: MessageCircle, multiline: true, numberOfLines: 6 },
 ] as const;
 
-/** The school's contact details, and a message to it through the learner's own mail program. */
 export function ContactFormScreen() {
   const goBack = useGoBack();
   const [form, setForm] = useState(EMPTY_FORM);

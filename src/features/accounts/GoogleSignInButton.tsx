@@ -17,7 +17,6 @@ const LOGO: IconDrawing = [["path", { d: "M12.5 12h8.3a8.8 8.8 0 1 1-2.6-6.2", s
 
 type Props = { onSuccess?: () => void | Promise<void>; disabled?: boolean; label?: SupportTexts };
 
-/** Runs the whole Google sign-in and shows its failures; its owner hears of success only. */
 export function GoogleSignInButton({ onSuccess, disabled = false, label = AUTH_LOCALE.login.google }: Props) {
   const [busy, whileBusy] = useBusy();
 

@@ -34,7 +34,6 @@ const MIN_PASSWORD = 6;
 
 const EMPTY_FORM = { nombre: "", email: "", password: "", confirmPassword: "" };
 
-/** What is wrong with the form, or nothing. */
 function validate({ email, password, confirmPassword }: typeof EMPTY_FORM) {
   if (!email.trim().includes("@")) return TEXT.errors.invalidEmail;
   if (password.length < MIN_PASSWORD) return TEXT.errors.shortPassword;

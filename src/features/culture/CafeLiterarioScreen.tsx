@@ -13,7 +13,6 @@ import pardo from "@assets/autores/pardo.webp";
 
 const BROWN = "#5d4037";
 
-/** The menu of the five conversations. */
 export function CafeLiterarioScreen() {
   const router = useRouter();
   const goBack = useGoBack();

@@ -29,7 +29,6 @@ const PAGES: { label: string; to: Href; picture: ObjectName }[] = [
   { label: "Música", to: "/MusicaScreen", picture: "guitar" },
 ];
 
-/** Spain and its regions, and the way to the pages of art, festivals and people. */
 export function CulturaGeneralScreen() {
   const router = useRouter();
   useQuietOnLeave();

@@ -11,7 +11,6 @@ import { BackButton } from "./BackButton";
 
 type Props = PropsWithChildren<{ picture: ObjectName; title: string; titleAr?: string }>;
 
-/** The frame of the pages that the culture hub opens. */
 export function CulturePage({ picture, title, titleAr, children }: Props) {
   return (
     <Page background={PALE_GREEN} contentStyle={styles.page}>
@@ -26,7 +25,6 @@ export function CulturePage({ picture, title, titleAr, children }: Props) {
   );
 }
 
-/** What the cards of these pages share. */
 export const cardText = StyleSheet.create({
   name: { ...TEXT.heading, fontWeight: "700", color: INK, textAlign: "center" },
   nameAr: { ...TEXT.large, fontWeight: "700", color: GREEN },

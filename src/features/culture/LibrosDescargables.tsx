@@ -27,7 +27,6 @@ export function LibrosDescargablesScreen() {
   );
 }
 
-/** The school's own books as files. */
 export function LibrosDescargables() {
   const insets = useSafeAreaInsets();
   return (

@@ -16,7 +16,6 @@ import { useGoBack } from "@/ui/useGoBack";
 
 import { BilingualLine, LinkLine } from "./GuideText";
 
-/** The organisations that help immigrants in all Spain. */
 export function AyudasONGScreen() {
   const goBack = useGoBack("/(tabs)/AprendeGestionarPapelesScreen");
   return (

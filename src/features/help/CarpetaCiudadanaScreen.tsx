@@ -11,7 +11,6 @@ import { useGoBack } from "@/ui/useGoBack";
 
 import { GuideText } from "./GuideText";
 
-/** What the government's citizen folder is, and the way to it. */
 export function CarpetaCiudadanaScreen() {
   const goBack = useGoBack("/(tabs)/AprendeGestionarPapelesScreen");
   return (

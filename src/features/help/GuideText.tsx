@@ -83,7 +83,6 @@ export function BilingualLine({ text, lead, leadColor }: BilingualLineProps) {
   );
 }
 
-/** The sign before a point, or its number in a circle. */
 export function PointMark({ mark, number }: { mark: Mark; number: number }) {
   if (mark === "numbers") {
     return (
@@ -100,7 +99,6 @@ export function PointMark({ mark, number }: { mark: Mark; number: number }) {
   );
 }
 
-/** An address of the web to tap, behind its label. */
 export function LinkLine({ address, label }: { address: string; label?: string }) {
   return (
     <Press role="link" onPress={() => void openExternal(address)} style={styles.link}>

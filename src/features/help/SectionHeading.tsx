@@ -6,7 +6,6 @@ import { GREY, INK } from "@/ui/colors";
 import { STEP, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
 
-/** Stands over a group of cards or fields. */
 export function SectionHeading({ text, note }: { text: Translated; note?: Translated }) {
   return (
     <View style={styles.section}>

@@ -5,7 +5,6 @@ import { ActionButton } from "@/ui/ActionButton";
 import { GREEN } from "@/ui/colors";
 import { RADIUS } from "@/ui/scale";
 
-/** Sends a form, and shows in its own place that the form is on its way. */
 export function SendButton({ sending, ...button }: ComponentProps<typeof ActionButton> & { sending: boolean }) {
   if (!sending) return <ActionButton {...button} />;
   return (

@@ -19,7 +19,6 @@ export function displayName({ user, firebaseUser }: Pick<UserSession, "user" | "
   return firebaseUser?.displayName || user?.email || firebaseUser?.email || "Usuario";
 }
 
-/** The way to the learner's profile, or for a guest to the sign-in. */
 export function AccountButtons() {
   const router = useRouter();
   const session = useUser();

@@ -11,7 +11,6 @@ import { PrayerTimesStrip } from "./prayerTimes/PrayerTimesStrip";
 import { PromoA1Banner } from "./PromoA1Banner";
 import { UpdateBanner } from "./UpdateBanner";
 
-/** Stays in place above the menu. */
 export function HomeHeader() {
   const insets = useSafeAreaInsets();
   return (

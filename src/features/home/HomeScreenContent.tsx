@@ -24,7 +24,6 @@ const TAGLINE =
 const GAP = 20;
 const WIDEST = 720;
 
-/** The app's main menu. */
 export function HomeScreenContent() {
   // The menu is drawn right after the header, so that an old phone shows something sooner.
   const [headerShown, setHeaderShown] = useState(false);
@@ -55,10 +54,7 @@ export function HomeScreenContent() {
   );
 }
 
-/**
- * Of the same width, it is never judged low later on. A keyboard on a page in front lowers the browser's window too, and
- * the menu would be drawn afresh, from its top, and all of the header loaded again.
- */
+/** Never low later on, but for another width: a keyboard on a page in front would have the menu drawn afresh. */
 function useIsLow() {
   const { width } = useWindowDimensions();
   const isLow = useRoom() === "low";

@@ -36,7 +36,6 @@ function describe({ status, version = "" }: UpdateState): Banner | null {
   }
 }
 
-/** Present only while a new version of the app is on its way. */
 export function UpdateBanner() {
   const { state, downloadUpdate, installDownloadedUpdate } = useAppUpdates({ checkDelayMs: 45000 });
   const banner = describe(state);

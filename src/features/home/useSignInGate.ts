@@ -10,10 +10,7 @@ import {
 } from "@/features/accounts/authLocale";
 import { useUser } from "@/session/UserProvider";
 
-/**
- * Runs an action for signed-in learners only; others are asked to sign in, and tap again afterwards. Who was signed in at
- * the last visit need not wait for the service: a weak connection keeps its answer for a minute.
- */
+/** Who was signed in at the last visit doesn't wait for the service: a weak connection keeps its answer for long. */
 export function useSignInGate(): (action: () => void, needsAccount?: boolean) => void {
   const router = useRouter();
   const { firebaseUser, isAuthenticated, learnerId, loading } = useUser();

@@ -5,10 +5,7 @@ import { useAppIsOpen } from "@/features/community/useAppIsOpen";
 import { useUser } from "@/session/UserProvider";
 import { WAIT_MS } from "@/waiting";
 
-/**
- * Shows the signed-in learner's notices. Moves between screens can mount the school's layout more than once;
- * only the one in front listens, so each notice is shown once.
- */
+/** Moves between screens can mount more than one: only the one in front listens, so that each notice is shown once. */
 export function NoticeListener() {
   const uid = useUser().firebaseUser?.uid;
   const inFront = useIsFocused();

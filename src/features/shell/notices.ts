@@ -52,10 +52,7 @@ async function readTold(uid: string): Promise<number> {
   return Number(await AsyncStorage.getItem(toldKey(uid)).catch(() => null)) || 0;
 }
 
-/**
- * Shows the learner's unread notices, also those that were there before: all that wait in one alert, once nothing else
- * has her attention. A chat request has an alert of its own, as it wants an answer. Returns the way to stop.
- */
+/** All that wait come in one alert, once nothing else has her attention; a chat request wants an answer, in its own. */
 export function listenForNotices(uid: string, openChat: OpenChat): () => void {
   const waiting: Waiting = new Map();
   let told = 0;
@@ -220,10 +217,7 @@ function askForChat(ids: string[], chatId: string, message: string | undefined, 
   );
 }
 
-/**
- * The chat first: a request whose answer was lost on the way is asked again. One that was answered elsewhere in the
- * meantime keeps that answer. Tells whether the chat is open now.
- */
+/** The chat first: a request whose answer was lost on the way is asked again. Tells whether the chat is open now. */
 async function answerChatRequest(ids: string[], chatId: string, accepted: boolean): Promise<boolean> {
   const now = Timestamp.now();
   const { status } = await answerRequest(chatId, accepted ? "active" : "declined", {

@@ -4,9 +4,8 @@ import type { ComponentProps } from "react";
 type RouterOverride = NonNullable<ComponentProps<typeof Tabs>["UNSTABLE_router"]>;
 
 /**
- * Holds each of the school's screens once in the history. Whoever opens one that lies beneath, as most arrows do, goes
- * back to it: opened once more, it would lead back to the screens that were left. One that was opened with other
- * parameters is another screen.
+ * Holds each of the school's screens, with its parameters, once in the history. Whoever opens one that lies beneath
+ * goes back to it: opened once more, it would lead back to the screens that were left.
  */
 export const withoutRepeats: RouterOverride = (original) => ({
   getStateForAction(state, action, options) {

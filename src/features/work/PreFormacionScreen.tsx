@@ -52,7 +52,6 @@ const VOCATIONAL_BENEFITS: VocationalBenefit[] = [
   { icon: Bell, text: "Alertas de ofertas de empleo relacionadas con tus cursos." },
 ];
 
-/** The door to the courses of the work corner. */
 export function PreFormacionScreen() {
   return (
     <Page header={<Header />} contentStyle={styles.page}>

@@ -17,7 +17,6 @@ import { useGoBack } from "@/ui/useGoBack";
 
 import { broadcast } from "./broadcast";
 
-/** Where an administrator writes to every learner. */
 export function AdminScreen() {
   const goBack = useGoBack();
   const { user, isAdmin } = useUser();

@@ -80,7 +80,6 @@ const NO_BIRTHDAY = new Date(1992, 1, 29, 12);
 const writeDate = (date: Date) =>
   date.toLocaleDateString("es-ES", { day: "2-digit", month: "2-digit", year: "numeric" });
 
-/** The learner's own data, of which none is compulsory. */
 export function CompletarPerfilScreen() {
   const { user, isAuthenticated } = useUser();
   return isAuthenticated && user ? <ProfileForm key={user.id} user={user} /> : <SignUpPrompt />;

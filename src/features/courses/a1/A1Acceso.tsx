@@ -44,7 +44,6 @@ const MENU: Record<string, { icon: IconDrawing; to: Href }> = {
   robot: { icon: Messages, to: "/(tabs)/HablarEspanolScreen" },
 };
 
-/** The menu of the A1 course. */
 export function A1Acceso() {
   const router = useRouter();
   const { firebaseUser } = useUser();

@@ -12,7 +12,6 @@ type Props = {
   activity?: string;
 };
 
-/** Introduces a unit: its picture, what it is about and an example of what one does in it. */
 export function UnidadCard({ icon, image, title, description, activity }: Props) {
   return (
     <View style={styles.card}>

@@ -18,7 +18,6 @@ const SCREENS: Record<string, ReactElement> = {
   ExamenFinal: <ExamScreen exam={examB1} />,
 };
 
-/** The class that an address names. */
 export function ClaseB1Screen() {
   const { id } = useLocalSearchParams();
   return typeof id === "string" && Object.hasOwn(SCREENS, id) ? SCREENS[id] : <NotFound />;

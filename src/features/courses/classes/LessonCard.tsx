@@ -15,7 +15,6 @@ type Props = PropsWithChildren<{
   textStyle?: StyleProp<TextStyle>;
 }>;
 
-/** All lines in Spanish, then all in Arabic, then the children. */
 export function LessonCard({ card: { title, blocks }, headingStyle, textStyle, children }: Props) {
   const titles = typeof title === "string" ? { es: title } : title;
   const inArabic = blocks.filter((block) => !block.spanishBlockOnly);

@@ -13,7 +13,6 @@ import { useGoBack } from "@/ui/useGoBack";
 
 type Params = { nivel?: string; nombre?: string; fecha?: string };
 
-/** Congratulates on a passed exam. */
 export function DiplomaA2Screen() {
   const {
     nivel = "A2",

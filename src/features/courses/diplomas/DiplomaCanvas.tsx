@@ -35,7 +35,6 @@ type Props = {
 /** Every text has its place on the picture: the learner's large letters would push them over each other. */
 const Line = (props: TextProps) => <Text ref={keepAsWritten} allowFontScaling={false} {...props} />;
 
-/** The diploma in its own size, 800 × 560. */
 export function DiplomaCanvas({ look, title, name, lines, certification, note, ref }: Props) {
   const participant = { top: look.participantTop, left: look.participantSides, right: look.participantSides };
   return (

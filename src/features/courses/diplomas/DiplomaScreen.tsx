@@ -26,7 +26,6 @@ async function findLevel(nivel?: string): Promise<Level | null> {
   }
 }
 
-/** Says which diploma is available and opens it. */
 export function DiplomaScreen() {
   const { nivel, nombre = "" } = useLocalSearchParams<{ nivel?: string; nombre?: string }>();
   const { learnerId } = useUser();

@@ -13,7 +13,6 @@ import { IntroView } from "./views/IntroView";
 import { ResultView } from "./views/ResultView";
 import { TestView } from "./views/TestView";
 
-/** A level's final exam: its spoken part, then its written one. */
 export function ExamScreen({ exam }: { exam: Exam }) {
   return (
     <RenewOnLeave keptUnder="/DiplomaGeneradoScreen">

@@ -22,10 +22,7 @@ export type ExamStatus = {
   diplomaReady: boolean;
 };
 
-/**
- * One final exam. All exams run on the same engine, by the rule of A1; a field that may be absent is what an exam
- * does otherwise.
- */
+/** All exams run on the same engine, by the rule of A1; a field that may be absent is what an exam does otherwise. */
 export type Exam = {
   level: LevelCode;
   hub: Href;
@@ -73,7 +70,6 @@ export type Exam = {
     card?: (outcome: Outcome) => string[];
     /** The sign of a fail is a cross, unless the result only counts the right answers. */
     countsOnly?: true;
-    /** The button to the level's diploma. */
     diploma?: (variant: SchoolVariant) => string;
     buttons: (outcome: Outcome, actions: ResultActions) => ResultButton[];
   };
@@ -88,13 +84,11 @@ export type Exam = {
 export type ResultActions = {
   /** A new attempt, from the introduction. */
   renew: () => void;
-  /** The same questions once more. */
   replay: () => void;
   /** A new attempt with nothing remembered: the oral part is to be passed again, too. */
   resetAll: () => void;
   open: (to: Href) => () => void;
   copy: SchoolCopy;
-  /** The questions of this attempt. */
   keys: QuestionKey[];
 };
 

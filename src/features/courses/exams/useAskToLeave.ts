@@ -9,8 +9,8 @@ import { useSupportLanguage } from "@/ui/supportLanguage";
 type Loss = SupportTexts & { es: string };
 
 /**
- * While `running`, the phone's own way back asks before it ends an exam. Returns the question, for other ways out: an
- * arrow may lead elsewhere, and a window over the page hears of the phone's way in the page's place.
+ * While `running`, the phone's own way back asks first. Returns the question for other ways out: an arrow, or the way
+ * back while a window lies over the page.
  */
 export function useAskToLeave(running: boolean, loss: Loss, leave: () => void) {
   const lang = useSupportLanguage();

@@ -35,7 +35,6 @@ export function outcomeOf(exam: Exam, attempt: Attempt): Outcome {
   return { score, total, passed: total > 0 && score >= exam.passMark(total) };
 }
 
-/** The written part of an exam: its questions, its clock, and what a pass or a fail leads to. */
 export function useWrittenExam(exam: Exam) {
   const router = useRouter();
   const { copy } = useSchoolLocale();
@@ -166,14 +165,11 @@ export function useWrittenExam(exam: Exam) {
 
   return {
     attempt,
-    /** The questions are there: the test can start. */
     ready,
     start: () => setAttempt(startAttempt),
-    /** Applies a step of the engine to the attempt. */
     step: setAttempt,
     /** For the arrow above the questions: asks, and leads where it leads. */
     goBack: () => askToLeave(exam.test.back === "renew" ? () => void renew() : toHub),
-    /** A new attempt with new questions. */
     renew,
     replay,
     keys: () => selection.current?.keys ?? [],

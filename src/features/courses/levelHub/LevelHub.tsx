@@ -72,7 +72,6 @@ export function LevelHub({ level, title, back, rows, opensAtTop }: Props) {
     return done !== undefined && unitsCompleted[done] === true;
   }
 
-  /** The unit to open now. */
   const next = rows.find((row) => typeof row.done === "number" && !isDone(row));
 
   return (

@@ -5,7 +5,6 @@ import { SCHOOL_COPY, type SchoolVariant } from "@/content/schoolCopy";
 import { HubButton, HubPage } from "./HubPage";
 import { LEVELS } from "./levels";
 
-/** The whole school, with Arabic beside the Spanish. */
 export function SchoolScreen() {
   const router = useRouter();
   return (
@@ -17,7 +16,6 @@ export function SchoolScreen() {
   );
 }
 
-/** The school of one course, in the language of `variant`. */
 function CourseHub({ variant }: { variant: SchoolVariant }) {
   const router = useRouter();
   const { courseButton, courseSupportTitle } = SCHOOL_COPY[variant];

@@ -11,7 +11,6 @@ const SHOWN_PER_SOURCE = 5;
 export type SourceItem = { title: string; date: string; description: string; link: string };
 export type SourceItems = News<SourceItem> & { nombre: string };
 
-/** The text of an element, as the feed writes it. */
 function readText(node: Node): string {
   if (!node) return "";
   if (typeof node === "string") return node;

@@ -43,7 +43,6 @@ async function readCache(): Promise<MagazineArticle[]> {
   }
 }
 
-/** The magazine as the school publishes it now, or the last copy that came. */
 export async function loadArticulos(online: boolean): Promise<MagazineArticle[]> {
   if (!online) return readCache();
   try {

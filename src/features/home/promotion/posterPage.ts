@@ -14,7 +14,6 @@ const CONTACTS = [
   ["🌐", "الموقع الإلكتروني:", CONTACT_WEBSITE_DISPLAY],
 ];
 
-/** The school's poster: one page for the wall, in Arabic with some Spanish. */
 export const posterPage = `<!DOCTYPE html>
 <html lang="ar" dir="rtl">
 <head>

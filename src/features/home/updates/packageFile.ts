@@ -15,7 +15,6 @@ export function removePackagesExcept(fileName?: string) {
   }
 }
 
-/** The address of a package that is already there. */
 export function findPackage(fileName: string): string | null {
   const file = new File(Paths.document, fileName);
   return file.exists ? file.uri : null;
@@ -25,7 +24,6 @@ export const packageExists = (uri: string) => new File(uri).exists;
 
 const sizeOf = (file: File) => (file.exists ? file.size : 0);
 
-/** Downloads what is still missing of a file. */
 async function downloadRest(address: string, part: File) {
   const task = DownloadTask.fromSavable({
     url: address,

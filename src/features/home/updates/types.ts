@@ -10,7 +10,6 @@ export type UpdateState = {
     | "error";
   /** The published version in play. */
   version?: string;
-  /** Where the downloaded package lies. */
   localUri?: string;
   /** A message for the learner, with the status "error". */
   error?: string;

@@ -16,11 +16,7 @@ const PERMISSION_KEY = "app:first_install_permission_v1";
 
 export type Updater = UpdateOperations & { returnToForeground: () => Promise<void> };
 
-/**
- * Brings the newest package to the system's installer, one step at a time. `publish` gets every change of the state.
- * The system's settings open only after a tap of the learner, never by themselves: each way back from them
- * is a return to the foreground.
- */
+/** The system's settings open only after a tap: each way back from them is a return to the foreground. */
 export function createUpdater(publish: (state: UpdateState) => void, autoDownload: boolean): Updater {
   let state: UpdateState = { status: "idle" };
   let busy = false;

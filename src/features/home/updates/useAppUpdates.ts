@@ -4,7 +4,6 @@ import { AppState } from "react-native";
 import type { AppUpdates, UpdateOptions, UpdateState } from "./types";
 import type { Updater } from "./updater";
 
-/** Offers newer versions of the app while its screen is mounted. */
 export function useAppUpdates({
   auto = true,
   checkDelayMs = 45000,

@@ -13,7 +13,6 @@ const CLUES = {
   "Verticales:": ["1. Animal doméstico que dice miau", "2. Lo contrario de NO"],
 };
 
-/** A small crossword that checks each letter as it is written. */
 export function Crucigrama() {
   const [entries, setEntries] = useState(() => SOLUTION.map((row) => row.map(() => "")));
   const [selected, setSelected] = useState("");

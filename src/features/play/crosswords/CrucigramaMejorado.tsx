@@ -27,7 +27,6 @@ const CELL = Math.floor((Math.min(Dimensions.get("window").width, PAGE_WIDTH) - 
 const twoDigits = (value: number) => String(value).padStart(2, "0");
 const isSame = (a: Place | null, b: Place) => a?.row === b.row && a.col === b.col;
 
-/** A crossword with a clock. It is complete when every cell holds a letter. */
 export function CrucigramaMejorado() {
   const [grid, setGrid] = useState(buildGrid);
   const [selected, setSelected] = useState<Place | null>(null);

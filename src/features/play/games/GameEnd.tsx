@@ -14,11 +14,9 @@ import { RIGHT } from "./Feedback";
 type Props = {
   title: string;
   note?: string;
-  /** The ways on. */
   children: ReactNode;
 };
 
-/** A game that was played to its end. */
 export function GameEnd({ title, note, children }: Props) {
   return (
     <View style={styles.end}>

@@ -16,7 +16,6 @@ type Props = {
   children?: ReactNode;
 };
 
-/** The page of every game: a bar that leads back to the games, and what is played below it. */
 export function GamePage({ title, onBack, children }: Props) {
   const router = useRouter();
   return (
@@ -29,7 +28,6 @@ export function GamePage({ title, onBack, children }: Props) {
   );
 }
 
-/** What the learner is asked. */
 export function Task({ children }: { children: ReactNode }) {
   return <Text style={styles.task}>{children}</Text>;
 }

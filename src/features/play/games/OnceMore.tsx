@@ -3,10 +3,7 @@ import { useState, type ComponentType } from "react";
 
 import { GAMES_HUB } from "./GamePage";
 
-/**
- * A game that waits as it was left, even when another screen is visited. Only who leaves it by the button at its end
- * finds it new.
- */
+/** A game waits as it was left, on other screens too. Only who leaves it by the button at its end finds it new. */
 export function OnceMore({ game: Game }: { game: ComponentType<{ onLeave: () => void }> }) {
   const router = useRouter();
   const [round, setRound] = useState(0);

@@ -17,7 +17,6 @@ type Props = {
   onChoose: (option: string) => void;
 };
 
-/** A picture and a row of answers. */
 export function QuestionPage({ title, picture, options, answer, onChoose }: Props) {
   return (
     <GamePage title={title}>

@@ -14,7 +14,6 @@ const cards = (pairs: Pair[]): PairCard[] =>
 
 export const mezclarParesNivel = (level: number) => cards(PAIR_LEVELS[level] ?? []);
 
-/** Ten pairs from the everyday situations and their objects. */
 export function mezclarPares() {
   const situations: Pair[] = categorias.map(({ key, es, ar }) => ({ id: `sit-${key}`, es, ar }));
   const objects: Pair[] = Object.entries(OBJETOS).flatMap(([key, things]) =>

@@ -39,7 +39,6 @@ const playWordPronunciation = ({ palabra }: LetraAlfabeto) => speak(palabra, { p
 const playCombinacionPronunciation = (combinacion: string) => speak(combinacion, { pitch: 1, rate: 0.8 });
 const playCombinacionEjemplo = (ejemplo: string) => speak(ejemplo, { pitch: 1, rate: 0.7 });
 
-/** First steps in reading: letters that speak, the classes of words, and their order. */
 export function AlfabetizacionScreen() {
   const [selected, setSelected] = useState<LetraAlfabeto>();
   const [panelShown, setPanelShown] = useState(false);

@@ -11,7 +11,6 @@ type Props = {
   translationStyle?: StyleProp<TextStyle>;
 };
 
-/** An example word with its translation in the learner's language. */
 export function AlfabetoExampleText({ ejemplo, traduccionAr, style, translationStyle }: Props) {
   const { isRtl } = useLessonSupport();
   return (

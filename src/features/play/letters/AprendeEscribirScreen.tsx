@@ -58,7 +58,6 @@ async function readHandwriting(imageBase64: string, { id, targetText }: (typeof 
   };
 }
 
-/** A sentence to copy on paper; the school's backend reads the photo of it. */
 export function AprendeEscribirScreen() {
   const goBack = useGoBack("/(tabs)/JuegosDeTareasScreen");
   const navigation = useNavigation();

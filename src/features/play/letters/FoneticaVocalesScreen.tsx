@@ -13,7 +13,6 @@ import { SupportText } from "@/ui/SupportText";
 import { VowelFilm } from "./VowelFilm";
 import { VOWELS } from "./vowels";
 
-/** The five vowels, each as a mouth that forms it. */
 export function FoneticaVocalesScreen() {
   const router = useRouter();
   const { pick } = useLessonSupport();

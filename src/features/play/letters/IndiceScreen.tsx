@@ -19,7 +19,6 @@ export { ALFABETO_ENTRIES as alfabetos, ALFABETO_IMAGENES as imagenes } from "@/
 
 const RED = "#d32f2f";
 
-/** The Spanish alphabet, a card for each word. */
 export function IndiceScreen() {
   const router = useRouter();
   const insets = useSafeAreaInsets();

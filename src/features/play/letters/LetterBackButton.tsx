@@ -8,7 +8,6 @@ import { RADIUS, TARGET, TEXT } from "@/ui/scale";
 /** Keeps the arrow at the left, also in front of Arabic. */
 const LEFT_TO_RIGHT_MARK = "\u200e";
 
-/** Stands in the corner above the letter. */
 export function LetterBackButton({ text, onPress }: { text: string; onPress: () => void }) {
   const insets = useSafeAreaInsets();
   return (

@@ -6,7 +6,6 @@ import { RADIUS } from "@/ui/scale";
 const BASE_LINES = [48, 144, 240];
 const GUIDES = [8, 16, 24];
 
-/** A sheet of handwriting paper with a printed sentence on its first band. */
 export function NotebookPaper({ text }: { text: string }) {
   return (
     <View pointerEvents="none" style={styles.paper}>

@@ -36,7 +36,6 @@ type Props = {
   onClose: () => void;
 };
 
-/** Lies over the page while the learner says a letter or its word. */
 export function PracticePanel({ letter, mode, score, onMode, onScore, onListen, onClose }: Props) {
   const insets = useSafeAreaInsets();
   const focused = useIsFocused();

@@ -6,7 +6,6 @@ import { Page } from "@/ui/Page";
 import { TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
 
-/** What the virtual teacher says in the lesson on the alphabet, to read. */
 export function TextoFonEticaScreen() {
   return (
     <Page contentStyle={styles.page} scroll={{ tabIndex: 0 }}>

@@ -17,10 +17,7 @@ type Props = {
   label: string;
 };
 
-/**
- * A short film with its button. A player exists only while it runs: ten of them at once are more than an old phone
- * can decode.
- */
+/** A player exists only while it runs: ten of them at once are more than an old phone can decode. */
 export function VowelFilm({ video, text, label }: Props) {
   const [starts, setStarts] = useState(0);
   return (

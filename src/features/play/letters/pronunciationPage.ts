@@ -2,10 +2,7 @@ import { escapeText, scriptValue } from "@/device/pageScript";
 import { listenScript } from "@/engines/speech/speechPage";
 import type { SupportLanguage } from "@/ui/supportLanguage";
 
-/**
- * Letters whose name a recogniser writes without them, "b" as "ve" and "i" as the word for "and", which sound the same:
- * to say the name is as good as for the others.
- */
+/** What a recogniser writes for a letter's name where the letter is not in it. It counts as much as the other names. */
 const NAMES = {
   b: ["ve"],
   c: ["se"],

@@ -1,6 +1,5 @@
 export { plainText as normalizeText } from "@/engines/plainText";
 
-/** Letters to insert, remove or replace. */
 function editDistance(one: string, other: string): number {
   let row = Array.from({ length: other.length + 1 }, (_, index) => index);
   for (let i = 1; i <= one.length; i += 1) {

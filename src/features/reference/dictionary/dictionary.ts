@@ -70,11 +70,7 @@ const singularsOf = (text: string) => {
   return forms.filter((form) => form !== word);
 };
 
-/**
- * The entries that hold the text anywhere, in either language; all of them for a blank text. The word itself comes
- * first, then its singular, then what holds the text as it was typed: for "bano" that is "baño", "cubano", "cuarto de
- * baño".
- */
+/** The word itself comes first, then its singular, then what holds the text: for "bano" "baño", then "cubano". */
 export function searchAnywhere(database: PackagedDatabase, typed: string): DictionaryEntry[] {
   const text = withoutStop(typed);
   if (!text.trim()) return database.all("SELECT * FROM diccionario");

@@ -20,7 +20,6 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Spanish at the left, its translation at the right, each in half of the width. */
 export function PairRow({ row, lang, bar, esStyle, supportStyle, children }: Props) {
   return (
     <View style={[styles.row, bar ? styles.bar : styles.lined]}>

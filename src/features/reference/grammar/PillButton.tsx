@@ -6,7 +6,6 @@ import { TARGET } from "@/ui/scale";
 
 type Props = { text: string; onPress: () => void; /** Fills the width. */ wide?: boolean };
 
-/** A way between the pages of the grammar. */
 export function PillButton({ text, onPress, wide = false }: Props) {
   return (
     <Press onPress={onPress} style={[styles.pill, !wide && styles.narrow]}>

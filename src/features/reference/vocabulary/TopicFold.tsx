@@ -12,7 +12,6 @@ import { TEXT } from "@/ui/scale";
 
 import { VocabRow } from "./VocabText";
 
-/** A topic whose words come out with a tap. */
 export function TopicFold({ title, words }: { title: FullyTranslated; words: FullyTranslated[] }) {
   const [open, setOpen] = useState(false);
   return (

@@ -47,7 +47,6 @@ export function SpeakButton({ es }: { es: string }) {
   );
 }
 
-/** The line, and at the other end the button that reads the word aloud. */
 export function VocabRow({ es, support }: Pick<Props, "es" | "support">) {
   return (
     <View style={styles.row}>

@@ -34,7 +34,6 @@ const sum = (
   field: "puntuacion" | "tiempo" | "respuestasCorrectas" | "totalPreguntas",
 ) => sessions.reduce((total, session) => total + (session[field] ?? 0), 0);
 
-/** Gives what the task gives, or logs its failure and gives the fallback. */
 async function attempt<Result>(failure: string, fallback: Result, task: () => Promise<Result>): Promise<Result> {
   try {
     return await task();

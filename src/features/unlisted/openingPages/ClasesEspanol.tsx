@@ -5,7 +5,6 @@ import { SupportText } from "@/ui/SupportText";
 
 import { COURSE_LEVELS, type CourseLevel } from "./courseLevels";
 
-/** The six levels of the European framework, and what a learner can do at each. */
 export function ClasesEspanol() {
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>

@@ -2,7 +2,6 @@ import { Link, type LinkProps } from "expo-router";
 
 import { openInApp } from "@/device/links";
 
-/** A link out of the app, shown in a browser inside it. */
 export function ExternalLink({ href, ...rest }: LinkProps) {
   return (
     <Link

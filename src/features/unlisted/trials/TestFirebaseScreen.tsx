@@ -39,7 +39,6 @@ function faultOf({ firstName, lastName, email, password, confirmPassword }: type
   return null;
 }
 
-/** For trying the cloud's accounts by hand. */
 export function TestFirebaseScreen() {
   const router = useRouter();
   const [tab, setTab] = useState<keyof typeof TABS>("login");

@@ -8,7 +8,6 @@ import { ScreenHeader } from "@/ui/ScreenHeader";
 
 export const ORANGE = "#b45309";
 
-/** The blue page of the two screens for trying the sign-in by hand. */
 export function TrialPage({ title, onBack, children }: PropsWithChildren<{ title: string; onBack: () => void }>) {
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.background}>

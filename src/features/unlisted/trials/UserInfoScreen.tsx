@@ -16,7 +16,6 @@ import { LoadingView } from "@/ui/LoadingView";
 import simpleUserService from "./simpleUserService";
 import { ORANGE, TrialPage } from "./TrialPage";
 
-/** What the session knows of who is signed in. */
 export function UserInfoScreen() {
   const router = useRouter();
   const { user, firebaseUser, isAuthenticated, loading, logout } = useUser();

@@ -60,7 +60,6 @@ function rowsOf(groups: string[] = []) {
     .filter(Boolean);
 }
 
-/** Spanish and Arabic side by side, as long as the longer list. */
 function pairUp(spanish: string[] = [], arabic: string[] = []) {
   return Array.from({ length: Math.max(spanish.length, arabic.length) }, (_, index) => [spanish[index], arabic[index]]);
 }
@@ -71,7 +70,6 @@ async function markAsDone({ nivel, unidad, storageKey }: Props) {
   await AsyncStorage.setItem(storageKey, String(Math.max(highest, unidad)));
 }
 
-/** Grammar and vocabulary of one unit, and a button that marks it as done. */
 export function UnitMeta({ nivel, unidad, storageKey }: Props) {
   const units = nivel && Object.hasOwn(COURSE_UNITS_TABLE, nivel) ? COURSE_UNITS_TABLE[nivel].unidades : [];
   const unit = units.find((candidate) => candidate.unidad === unidad);

@@ -14,10 +14,7 @@ type Props = {
 
 const blanksBefore = (text: string) => text.slice(0, text.search(/\S/));
 
-/**
- * One paragraph, in which each Spanish line has its Arabic on the next line: on the same line, a long pair
- * breaks in the middle of both, and the mark of the Arabic lands among the Spanish words.
- */
+/** The Arabic stands below its Spanish line: on the same one, a long pair breaks in the middle of both. */
 export const PairedText = ({ pairs, style, spanish, arabic }: Props) => (
   <Text style={style}>
     {pairs.map(({ label, es, ar }, index) => (

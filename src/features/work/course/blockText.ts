@@ -37,7 +37,6 @@ function sectionText(section: BlockSection, firstModule: number, lang: Language)
   return section.groups.map((group) => groupText(group, lang)).join("\n\n");
 }
 
-/** The page's texts in the order in which they are shown. */
 export function textBlocks({ parts }: BlocksPage): TextBlock[] {
   const firstModules = firstNumbers(parts.flat());
   let shown = 0;

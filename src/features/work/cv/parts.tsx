@@ -20,7 +20,6 @@ export const Heading = ({ children }: { children: string }) => (
   </Text>
 );
 
-/** A heading with the button that adds an entry under it. */
 export function HeadingRow({ title, onAdd }: { title: string; onAdd: () => void }) {
   return (
     <View style={styles.row}>
@@ -33,7 +32,6 @@ export function HeadingRow({ title, onAdd }: { title: string; onAdd: () => void 
   );
 }
 
-/** As `HeadingRow`, for a list inside a larger part. */
 export function SmallHeadingRow({ title, addLabel, onAdd }: { title: string; addLabel: string; onAdd: () => void }) {
   return (
     <View style={styles.row}>

@@ -10,10 +10,7 @@ const LARGE = 1_000_000;
 
 type Picked = NonNullable<Awaited<ReturnType<typeof pickDocument>>>;
 
-/**
- * A picked picture as a data address. A camera's is made smaller: whole, it makes every letter of the CV slow to store,
- * and a PDF of up to 30 MB, which no mailbox takes.
- */
+/** Whole, a camera's picture makes every letter of the CV slow to store, and a PDF that no mailbox takes. */
 export async function readPhoto({ uri, mimeType }: Picked): Promise<string> {
   const base64 = await readFileBase64(uri);
   return isPrintable(base64) && base64.length < LARGE

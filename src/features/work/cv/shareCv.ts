@@ -4,7 +4,6 @@ import { shareFile } from "@/device/share";
 import { generateCvHtmlPro } from "@/engines/cv/document";
 import type { CvRecord } from "@/engines/cv/record";
 
-/** Makes a PDF of the CV, keeps it among the app's documents and hands it to another app. */
 export async function shareCv(cv: CvRecord) {
   const printed = await printToPdf(generateCvHtmlPro(cv));
   const name = `cv-${Date.now()}.pdf`;

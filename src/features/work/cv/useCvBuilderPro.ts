@@ -17,10 +17,7 @@ import { withSmallPhoto } from "./photo";
 
 const DRAFT = "borrador";
 
-/**
- * Holds the CV that is being written, and stores every change. `learner`: whose it is, null for a guest. The CV lives as
- * long as the screen, so another learner needs a new one.
- */
+/** `learner`: whose CV it is, null for a guest. It lives as long as the screen, so another learner needs a new one. */
 export function useCvBuilderPro(learner: string | null) {
   const [cvData, setCvData] = useState(EMPTY_CV);
   const fromDevice = useRef(new WeakSet<CvRecord>());

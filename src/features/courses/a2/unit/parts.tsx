@@ -15,7 +15,6 @@ export function ReadAloud({ text, size = "small" }: { text: string; size?: "smal
   return <AudioButton text={text} size={size} showText={false} color={GREEN} />;
 }
 
-/** A button on a line of its own, flush with the text. */
 export function ReadAloudLine(props: ComponentProps<typeof ReadAloud>) {
   return (
     <View style={styles.ownLine}>
@@ -38,7 +37,6 @@ export function UnitTitle({ title, emoji }: { title: Translated; emoji?: string 
 
 type SectionProps = PropsWithChildren<{ heading: string; spoken?: string; buttonBelow?: boolean }>;
 
-/** A white card with its heading, which is read aloud where `spoken` says how. */
 export function Section({ heading, spoken, buttonBelow = false, children }: SectionProps) {
   const Button = buttonBelow ? ReadAloudLine : ReadAloud;
   return (
@@ -93,10 +91,7 @@ const NO_BREAK_SPACE = "\u00a0";
 /** What fits on a line of the smallest phone. */
 const SHORT = 34;
 
-/**
- * " = " and the translation, inside a Spanish line. It is closed off, so that neither language moves the other's signs,
- * and stays in one piece, since Arabic broken over two lines of a Spanish text is hard to follow.
- */
+/** Closed off, so that neither language moves the other's signs, and in one piece: over two lines it reads badly. */
 export function Equivalent({ text: { ar } }: { text: Translated }) {
   return (
     <>

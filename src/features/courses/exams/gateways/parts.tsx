@@ -12,7 +12,6 @@ import { RADIUS, TEXT } from "@/ui/scale";
 
 type PageProps = PropsWithChildren<{ level: string; hub: Href }>;
 
-/** A level's exam as a road of two steps. */
 export function GatewayPage({ level, hub, children }: PageProps) {
   const router = useRouter();
   return (

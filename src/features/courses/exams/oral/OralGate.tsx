@@ -16,7 +16,6 @@ const READINGS_NEEDED = 3;
 
 type Message = { title: string; message: string };
 
-/** The spoken part of one level: texts read aloud, of which three must reach the threshold. */
 export type OralGateSettings = {
   level: LevelCode;
   texts: string[];

@@ -6,7 +6,6 @@ import { ActionButton } from "@/ui/ActionButton";
 
 import type { Exam } from "../exam";
 
-/** The way to the diploma of an exam's level, if that exam gives one. */
 export function DiplomaButton({ exam: { level, result } }: { exam: Exam }) {
   const router = useRouter();
   const { variant } = useSchoolLocale();

@@ -4,7 +4,6 @@ import { Animated, Easing } from "react-native";
 
 import { Icon } from "@/ui/Icon";
 
-/** Turns once a second. */
 export function TurningClock() {
   const [turns] = useState(() => new Animated.Value(0));
   useEffect(() => {

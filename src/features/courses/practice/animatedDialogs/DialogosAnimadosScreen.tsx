@@ -34,7 +34,6 @@ const DRAWINGS: Record<string, IconDrawing> = {
 
 const SPEAKER = { left: "#00796b", right: "#8e4ec6" };
 
-/** Short scenes between two people, read aloud line by line. */
 export function DialogosAnimadosScreen() {
   const insets = useSafeAreaInsets();
   const [dialog, setDialog] = useState(ANIMATED_DIALOGS[0]);

@@ -18,7 +18,6 @@ const BEAT = 160;
 
 type Props = { label: string; color: string; speaking: boolean };
 
-/** The speaker's initial. It beats while the speaker talks. */
 export function SpeakerAvatar({ label, color, speaking }: Props) {
   const pulse = useSharedValue(0);
   useEffect(() => {

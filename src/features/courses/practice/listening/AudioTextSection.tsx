@@ -19,7 +19,6 @@ type Props = {
 
 const ARABIC = { language: "ar-SA", color: "#666", showText: false };
 
-/** Spanish text with its Arabic version; each line can be read aloud. */
 export function AudioTextSection({
   title,
   titleAr,

@@ -27,7 +27,6 @@ type Props = {
 
 const FEEDBACK_TIME = 2000;
 
-/** A listening quiz: a recorded sound and a choice for each question. */
 export function ComprensionAuditiva({ preguntas = [], onComplete }: Props) {
   const [index, setIndex] = useState(0);
   const [chosen, setChosen] = useState<number>();

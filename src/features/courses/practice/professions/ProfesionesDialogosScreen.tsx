@@ -14,7 +14,6 @@ import { TaughtText } from "@/ui/TaughtText";
 
 import { DRAWINGS } from "./drawings";
 
-/** Words, dialogues and advice for the jobs that many newcomers take up. */
 export function ProfesionesDialogosScreen() {
   return (
     <Page contentStyle={styles.page}>

@@ -55,7 +55,6 @@ type Props = {
   withoutMicrophone: boolean;
 };
 
-/** What the robot offers, and how it works. */
 export function DialogChoice(props: Props) {
   const { dialogs, index, mode, demo, onMode, onStart, onCourse, withoutMicrophone } = props;
   const { lang, pick } = useLessonSupport();

@@ -22,7 +22,6 @@ type Props = {
   onClose: () => void;
 };
 
-/** The conversation fills the screen. */
 export function DialogPage({ ref, title, html, onMessage, onRenew, onClose }: Props) {
   const insets = useSafeAreaInsets();
   useKeepAwake();

@@ -23,7 +23,6 @@ const COURSE = "/(tabs)/A1_Acceso";
 /** Before she has told the robot who she is. */
 const STRANGER: { name: string | null; country: string | null } = { name: null, country: null };
 
-/** The robot teacher: the learner chooses a dialogue or a grammar lesson, and speaks. */
 export function HablarEspanolScreen() {
   const router = useRouter();
   const { lang, pick } = useLessonSupport();

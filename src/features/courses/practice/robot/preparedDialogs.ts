@@ -36,7 +36,6 @@ export function readPractice(params: Partial<Params>) {
   } as const;
 }
 
-/** The dialogues on offer, with the learner's language in them. */
 export function prepareDialogs({ mode, demo, dialogId, unitOnly }: Practice, lang: SupportLanguage): GuidedDialog[] {
   const all = localizeDialogsForWeb(
     mode === "gramatica"
@@ -49,7 +48,6 @@ export function prepareDialogs({ mode, demo, dialogId, unitOnly }: Practice, lan
   return alone.length ? alone : all;
 }
 
-/** Where a learner starts in the list. */
 export const firstIndex = (dialogs: GuidedDialog[], { demo, dialogId }: Practice) =>
   demo
     ? 0

@@ -19,7 +19,6 @@ import { drawingOf } from "./drawings";
 const entry = <Value,>(table: Record<string, Value>, key: string) =>
   Object.hasOwn(table, key) ? table[key] : undefined;
 
-/** What one says in a situation, read aloud in both languages, and what one sees there. */
 export function DialogoScreen() {
   const router = useRouter();
   useQuietOnLeave();

@@ -12,7 +12,6 @@ import { SupportText } from "@/ui/SupportText";
 
 import { drawingOf } from "./drawings";
 
-/** Twenty everyday situations, each with its phrases and objects. */
 export function SituacionesScreen() {
   const router = useRouter();
   return (

@@ -17,7 +17,6 @@ import welcome from "@assets/intro.mp4";
 
 const TAP = 60;
 
-/** The virtual teacher welcomes the learner to the course. */
 export function ProfesorVirtual() {
   const router = useRouter();
   const player = useVideoPlayer(welcome, (film) => {

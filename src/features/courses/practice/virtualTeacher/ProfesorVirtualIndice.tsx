@@ -14,7 +14,6 @@ const UNITS = [
   { nombre: "Unidad 5", ruta: "/Unidad5Screen" },
 ] as const;
 
-/** The units of the virtual teacher's own course. */
 export function ProfesorVirtualIndice() {
   const router = useRouter();
   return (

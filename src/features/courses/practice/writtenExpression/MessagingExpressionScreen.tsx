@@ -26,7 +26,6 @@ const SEND = Platform.OS === "web" ? `${CLICK_TO_CHAT_URL}/` : "whatsapp://send"
 /** The field may cut a pasted text in the middle of an emoji, and half a character can't be encoded. */
 const HALF_CHARACTER = /[\uD800-\uDBFF](?![\uDC00-\uDFFF])/g;
 
-/** A topic to write about. The text goes to whom the learner chooses in WhatsApp. */
 export function MessagingExpressionScreen({ level, hub, topics }: Props) {
   const router = useRouter();
   const [{ current, text }, setDraft] = useLearnerDraft(`${level}_redaccion`, NOTHING_WRITTEN);
