@@ -15,8 +15,13 @@ export interface Call {
 export interface Route {
   method: string;
   path: RegExp;
-  answer: (call: Call) => unknown;
+  answer: Answer;
 }
+
+/** What it gives is sent as JSON, unless it has sent something itself. */
+type Answer = (call: Call) => unknown;
+
+export const route = (method: string, path: RegExp, answer: Answer): Route => ({ method, path, answer });
 
 /** The numbers of errors in answers and in channels. */
 const codes = {

@@ -113,10 +113,11 @@ function answerWith(routes: Route[]): http.RequestListener {
       for (const route of routes) {
         const match = route.method === request.method && route.path.exec(pathname);
         if (!match) continue;
-        await route.answer({ request, response, url, params: match.slice(1) });
+        const body = await route.answer({ request, response, url, params: match.slice(1) });
+        if (body !== undefined) sendJson(response, body);
         return;
       }
-      sendJson(response, { error: { code: 404, message: "Nothing here", status: "NOT_FOUND" } }, 404);
+      throw new Refusal("NOT_FOUND", "Nothing here");
     } catch (error) {
       // The caller has gone.
       if (error === request.errored) return;

@@ -139,10 +139,6 @@ export class Accounts {
     this.forget(id);
   }
 
-  clear() {
-    for (const id of [...this.byId.keys()]) this.delete(id);
-  }
-
   forgetPast() {
     this.journal.forgetPast();
   }

@@ -2,8 +2,8 @@ import { randomUUID } from "node:crypto";
 import * as messages from "../door/messages";
 import { refuse, to } from "../door/reader";
 import type { Read } from "../door/reader";
-import { Refusal, parseJson, readBytes, readForm, sendJson } from "../http";
-import type { Call, Route } from "../http";
+import { parseJson, readBytes, readForm, route } from "../http";
+import type { Call } from "../http";
 import { addressForLinks, callerAddress, isFromThisMachine } from "../thisMachine";
 import type { Account, Accounts } from "./accounts";
 import type { Callers } from "./callers";
@@ -16,7 +16,7 @@ const tokenLifetime = 3600;
 const resetLifetime = 3600;
 
 /** The sign-in service as Firebase's client library speaks to it. */
-export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: Callers, outbox: Outbox): Route[] {
+export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: Callers, outbox: Outbox) {
   function signedIn(account: Account, provider: string) {
     const now = Math.floor(Date.now() / 1000);
     const idToken = tokens.sign("identity", {
@@ -112,48 +112,31 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
   };
 
   return [
-    {
-      method: "POST",
-      path: /^\/identitytoolkit\.googleapis\.com\/v1\/accounts:(\w+)$/,
-      async answer(call) {
-        const [name] = call.params;
-        if (!Object.hasOwn(methods, name)) throw refuse("OPERATION_NOT_ALLOWED");
-        const message = parseJson((await readBytes(call.request)).toString());
-        const work = async () => methods[name](message, call);
-        sendJson(call.response, await hashing.take(callerAddress(call.request), work));
-      },
-    },
-    {
-      method: "POST",
-      path: /^\/securetoken\.googleapis\.com\/v1\/token$/,
-      async answer({ request, response }) {
-        const form = await readForm(request, messages.renewal);
-        const ticket = tokens.verify("renewal", form.refresh_token);
-        if (!ticket) throw refuse("INVALID_REFRESH_TOKEN");
-        const account = accounts.get(ticket.sub);
-        if (!account) throw refuse("USER_NOT_FOUND");
-        if (account.disabled) throw refuse("USER_DISABLED");
-        if (account.session !== ticket.session) throw refuse("TOKEN_EXPIRED");
-        const { idToken, refreshToken, expiresIn } = signedIn(account, ticket.provider ?? "password");
-        sendJson(response, {
-          id_token: idToken,
-          access_token: idToken,
-          refresh_token: refreshToken,
-          expires_in: expiresIn,
-          token_type: "Bearer",
-          user_id: account.id,
-        });
-      },
-    },
-    {
-      method: "DELETE",
-      path: /^\/emulator\/v1\/projects\/[^/]+\/accounts$/,
-      answer({ request, response }) {
-        if (!callers.identify(request).isOwner) throw new Refusal("PERMISSION_DENIED", "Only for the owner");
-        accounts.clear();
-        sendJson(response, {});
-      },
-    },
+    route("POST", /^\/identitytoolkit\.googleapis\.com\/v1\/accounts:(\w+)$/, async (call) => {
+      const [name] = call.params;
+      if (!Object.hasOwn(methods, name)) throw refuse("OPERATION_NOT_ALLOWED");
+      const message = parseJson((await readBytes(call.request)).toString());
+      const work = async () => methods[name](message, call);
+      return await hashing.take(callerAddress(call.request), work);
+    }),
+    route("POST", /^\/securetoken\.googleapis\.com\/v1\/token$/, async ({ request }) => {
+      const form = await readForm(request, messages.renewal);
+      const ticket = tokens.verify("renewal", form.refresh_token);
+      if (!ticket) throw refuse("INVALID_REFRESH_TOKEN");
+      const account = accounts.get(ticket.sub);
+      if (!account) throw refuse("USER_NOT_FOUND");
+      if (account.disabled) throw refuse("USER_DISABLED");
+      if (account.session !== ticket.session) throw refuse("TOKEN_EXPIRED");
+      const { idToken, refreshToken, expiresIn } = signedIn(account, ticket.provider ?? "password");
+      return {
+        id_token: idToken,
+        access_token: idToken,
+        refresh_token: refreshToken,
+        expires_in: expiresIn,
+        token_type: "Bearer",
+        user_id: account.id,
+      };
+    }),
   ];
 }
 

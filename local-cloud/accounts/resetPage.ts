@@ -1,7 +1,6 @@
 import type { FullyTranslated } from "../../src/content/translated";
 import { newPassword, resetForm } from "../door/messages";
-import { Refusal, readForm } from "../http";
-import type { Route } from "../http";
+import { Refusal, readForm, route } from "../http";
 import { escapeHtml, page, sendForm } from "../page";
 import { callerAddress } from "../thisMachine";
 import type { Accounts } from "./accounts";
@@ -60,7 +59,7 @@ const done = `${explain("Tu contraseña está cambiada", {
   <p><a href="/">Abrir Solvaria</a></p>`;
 
 /** Where the mail's link leads. */
-export function resetPageRoutes(accounts: Accounts, tokens: TokenSigner): Route[] {
+export function resetPageRoutes(accounts: Accounts, tokens: TokenSigner) {
   const path = /^\/reset-password$/;
 
   function accountFor(code: string) {
@@ -70,34 +69,26 @@ export function resetPageRoutes(accounts: Accounts, tokens: TokenSigner): Route[
   }
 
   return [
-    {
-      method: "GET",
-      path,
-      answer({ response, url }) {
-        const code = url.searchParams.get("code") ?? "";
-        sendForm(response, page("Contraseña nueva", accountFor(code) ? form(code) : expired));
-      },
-    },
-    {
-      method: "POST",
-      path,
-      async answer({ request, response }) {
-        const { code, password } = await readForm(request, resetForm);
-        let content = expired;
-        try {
-          // Not before its turn: meanwhile her address may change.
-          await hashing.take(callerAddress(request), async () => {
-            const account = accountFor(code);
-            if (!account) return;
-            await accounts.resetPassword(account.id, newPassword(password));
-            content = done;
-          });
-        } catch (error) {
-          if (!(error instanceof Refusal)) throw error;
-          content = accountFor(code) ? form(code, "La contraseña es demasiado corta.") : expired;
-        }
-        sendForm(response, page("Contraseña nueva", content));
-      },
-    },
+    route("GET", path, ({ response, url }) => {
+      const code = url.searchParams.get("code") ?? "";
+      sendForm(response, page("Contraseña nueva", accountFor(code) ? form(code) : expired));
+    }),
+    route("POST", path, async ({ request, response }) => {
+      const { code, password } = await readForm(request, resetForm);
+      let content = expired;
+      try {
+        // Not before its turn: meanwhile her address may change.
+        await hashing.take(callerAddress(request), async () => {
+          const account = accountFor(code);
+          if (!account) return;
+          await accounts.resetPassword(account.id, newPassword(password));
+          content = done;
+        });
+      } catch (error) {
+        if (!(error instanceof Refusal)) throw error;
+        content = accountFor(code) ? form(code, "La contraseña es demasiado corta.") : expired;
+      }
+      sendForm(response, page("Contraseña nueva", content));
+    }),
   ];
 }

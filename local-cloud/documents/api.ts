@@ -3,8 +3,8 @@ import type { Callers } from "../accounts/callers";
 import * as door from "../door/documents";
 import type { Place, Question } from "../door/documents";
 import { to } from "../door/reader";
-import { Refusal, documentBody, listBody, parseJson, readBytes, sendJson } from "../http";
-import type { Call, Route } from "../http";
+import { Refusal, documentBody, listBody, parseJson, readBytes, route } from "../http";
+import type { Call } from "../http";
 import { isLong } from "../limits/patience";
 import type { Ruleset } from "../rules/ruleset";
 import { Access } from "./access";
@@ -18,12 +18,7 @@ import type { DocumentStore, StoredDocument } from "./store";
 import { WebChannels } from "./webChannels";
 
 /** The document store as Firebase's client library speaks to it. */
-export function documentRoutes(
-  store: DocumentStore,
-  rules: Ruleset,
-  checkIndex: IndexCheck,
-  callers: Callers,
-): Route[] {
+export function documentRoutes(store: DocumentStore, rules: Ruleset, checkIndex: IndexCheck, callers: Callers) {
   const accessOf = (request: IncomingMessage, authorization?: string) =>
     new Access(rules, checkIndex, store, callers.identify(request, authorization));
 
@@ -35,7 +30,7 @@ export function documentRoutes(
     if (isCounted) await access.waitForShare();
     const body = await readBytes(call.request, limit);
     const answer = () => work(access, parseJson(body.toString()));
-    sendJson(call.response, isCounted ? access.ask(answer) : answer());
+    return isCounted ? access.ask(answer) : answer();
   }
 
   function find(access: Access, parent: Place, question: Question): StoredDocument[] {
@@ -91,67 +86,42 @@ export function documentRoutes(
 
   return [
     ...channels.routes,
-    {
-      method: "POST",
-      path: /^\/v1\/(projects\/[^/]+\/databases\/[^/]+\/documents(?:\/.+?)?):(\w+)$/,
-      async answer(call) {
-        const [parent, name] = call.params;
-        if (!Object.hasOwn(methods, name)) throw new Refusal("NOT_FOUND", `Unknown method ${name}`);
-        const limit = name === "commit" ? documentBody : listBody;
-        await answerInTurn(call, limit, (access, message) => methods[name](message, access, door.parentName(parent)));
-      },
-    },
-    {
-      method: "GET",
-      path: oneDocument,
-      answer(call) {
-        const { root, path } = door.place(call.params[0]);
-        const access = accessOf(call.request);
-        if (path.split("/").length % 2) {
-          const [, parent, collectionId] = /^(?:(.+)\/)?(.+)$/.exec(path)!;
-          const found = find(access, { root, path: parent ?? "" }, door.question({ from: [{ collectionId }] }));
-          sendJson(call.response, { documents: found.map((document) => toWire(root, document)) });
-          return;
-        }
-        const document = store.get(path);
-        access.checkGet(path, document);
-        if (!document) throw new Refusal("NOT_FOUND", `No such document: ${path}`);
-        sendJson(call.response, toWire(root, document));
-      },
-    },
-    {
-      method: "PATCH",
-      path: oneDocument,
-      answer: (call) =>
-        answerInTurn(call, documentBody, (access, message) => {
-          const [name] = call.params;
-          const fieldPaths = call.url.searchParams.getAll("updateMask.fieldPaths");
-          const update = {
-            update: { ...Object(message), name },
-            ...(fieldPaths.length && { updateMask: { fieldPaths } }),
-          };
-          store.commit(door.commit({ writes: [update] }).writes, access.guardWrite);
-          const { root, path } = door.place(name);
-          return toWire(root, store.get(path)!);
-        }),
-    },
-    {
-      method: "DELETE",
-      path: oneDocument,
-      answer(call) {
-        store.commit([{ delete: door.documentPath(call.params[0]) }], accessOf(call.request).guardWrite);
-        sendJson(call.response, {});
-      },
-    },
-    {
-      method: "DELETE",
-      path: /^\/emulator\/v1\/projects\/[^/]+\/databases\/[^/]+\/documents$/,
-      answer({ request, response }) {
-        if (!callers.identify(request).isOwner) throw new Refusal("PERMISSION_DENIED", "Only for the owner");
-        store.clear();
-        sendJson(response, {});
-      },
-    },
+    route("POST", /^\/v1\/(projects\/[^/]+\/databases\/[^/]+\/documents(?:\/.+?)?):(\w+)$/, async (call) => {
+      const [parent, name] = call.params;
+      if (!Object.hasOwn(methods, name)) throw new Refusal("NOT_FOUND", `Unknown method ${name}`);
+      const limit = name === "commit" ? documentBody : listBody;
+      return answerInTurn(call, limit, (access, message) => methods[name](message, access, door.parentName(parent)));
+    }),
+    route("GET", oneDocument, (call) => {
+      const { root, path } = door.place(call.params[0]);
+      const access = accessOf(call.request);
+      if (path.split("/").length % 2) {
+        const [, parent, collectionId] = /^(?:(.+)\/)?(.+)$/.exec(path)!;
+        const found = find(access, { root, path: parent ?? "" }, door.question({ from: [{ collectionId }] }));
+        return { documents: found.map((document) => toWire(root, document)) };
+      }
+      const document = store.get(path);
+      access.checkGet(path, document);
+      if (!document) throw new Refusal("NOT_FOUND", `No such document: ${path}`);
+      return toWire(root, document);
+    }),
+    route("PATCH", oneDocument, (call) =>
+      answerInTurn(call, documentBody, (access, message) => {
+        const [name] = call.params;
+        const fieldPaths = call.url.searchParams.getAll("updateMask.fieldPaths");
+        const update = {
+          update: { ...Object(message), name },
+          ...(fieldPaths.length && { updateMask: { fieldPaths } }),
+        };
+        store.commit(door.commit({ writes: [update] }).writes, access.guardWrite);
+        const { root, path } = door.place(name);
+        return toWire(root, store.get(path)!);
+      }),
+    ),
+    route("DELETE", oneDocument, (call) => {
+      store.commit([{ delete: door.documentPath(call.params[0]) }], accessOf(call.request).guardWrite);
+      return {};
+    }),
   ];
 }
 

@@ -148,10 +148,6 @@ export class DocumentStore {
     this.keep({ time: this.nextTime(), changes: changes.filter(({ before }) => before) });
   }
 
-  clear() {
-    this.deleteAll([...this.collections.values()].flatMap((documents) => [...documents.keys()]));
-  }
-
   forgetPast() {
     this.journal.forgetPast();
   }

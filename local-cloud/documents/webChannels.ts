@@ -3,8 +3,8 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 import { setImmediate } from "node:timers/promises";
 import { post } from "../door/documents";
 import type { Read } from "../door/reader";
-import { Refusal, asRefusal, documentBody, memory, parseJson, readForm, send } from "../http";
-import type { Call, Route } from "../http";
+import { Refusal, asRefusal, documentBody, memory, parseJson, readForm, route, send } from "../http";
+import type { Call } from "../http";
 import { isLong, waitForShare, withPatience } from "../limits/patience";
 import type { Place } from "../limits/room";
 import { callerAddress } from "../thisMachine";
@@ -39,21 +39,20 @@ const block = (data: unknown) => {
   return `${text.length}\n${text}`;
 };
 
+const address = /^\/google\.firestore\.v1\.Firestore\/(\w+)\/channel$/;
+
 /**
  * Carries messages both ways over plain requests: the client posts its own, and keeps one request
  * open (the back channel) on whose answer the server writes.
  */
 export class WebChannels {
   private readonly channels = new Map<string, Channel>();
-  readonly routes: Route[];
+  readonly routes = [
+    route("POST", address, (call) => this.post(call)),
+    route("GET", address, (call) => this.get(call)),
+  ];
 
-  constructor(private readonly services: Record<string, Open>) {
-    const path = /^\/google\.firestore\.v1\.Firestore\/(\w+)\/channel$/;
-    this.routes = [
-      { method: "POST", path, answer: (call) => this.post(call) },
-      { method: "GET", path, answer: (call) => this.get(call) },
-    ];
-  }
+  constructor(private readonly services: Record<string, Open>) {}
 
   private async post(call: Call) {
     const { request, response, url } = call;

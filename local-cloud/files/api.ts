@@ -2,8 +2,8 @@ import { randomUUID } from "node:crypto";
 import type { IncomingMessage } from "node:http";
 import type { Callers } from "../accounts/callers";
 import { fileChanges, newFile } from "../door/messages";
-import { Refusal, largeBody, memory, originOf, parseJson, readBytes, readJson, sendJson } from "../http";
-import type { Call, Route } from "../http";
+import { Refusal, largeBody, memory, originOf, parseJson, readBytes, readJson, route } from "../http";
+import type { Call } from "../http";
 import type { Place } from "../limits/room";
 import type { Ruleset } from "../rules/ruleset";
 import { Dict } from "../rules/values";
@@ -25,7 +25,7 @@ const emptyUpload = 1000;
 const uploadPatience = 10 * 60_000;
 
 /** The file store as Firebase's client library speaks to it. */
-export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers): Route[] {
+export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers) {
   const uploads = new Map<string, Upload>();
 
   function forget(id: string) {
@@ -57,7 +57,7 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers): 
     const upload = splitUpload(await readBytes(request, largeBody));
     const description = { bucket, name, ...upload.description };
     checkUpload(request, description, upload.bytes.length);
-    sendJson(response, toWire(store.put(description, upload.bytes)));
+    return toWire(store.put(description, upload.bytes));
   }
 
   async function startUpload({ request, response, url }: Call, bucket: string, name: string) {
@@ -72,7 +72,7 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers): 
     setTimeout(() => forget(id), uploadPatience).unref();
     response.setHeader("X-Goog-Upload-Status", "active");
     response.setHeader("X-Goog-Upload-URL", `${originOf(request)}${url.pathname}?upload_id=${id}`);
-    sendJson(response, {});
+    return {};
   }
 
   async function continueUpload({ request, response }: Call, id: string) {
@@ -90,12 +90,11 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers): 
     response.setHeader("X-Goog-Upload-Size-Received", upload.received);
     response.setHeader("X-Goog-Upload-Status", command.includes("finalize") ? "final" : "active");
     if (!command.includes("finalize")) {
-      sendJson(response, {});
-      return;
+      return {};
     }
     checkUpload(request, upload.description, upload.received);
     forget(id);
-    sendJson(response, toWire(store.put(upload.description, Buffer.concat(upload.chunks))));
+    return toWire(store.put(upload.description, Buffer.concat(upload.chunks)));
   }
 
   function list({ request, response, url }: Call, bucket: string) {
@@ -108,66 +107,46 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers): 
       if (slash < 0) items.push({ name, bucket });
       else folders.add(name.slice(0, slash + 1));
     }
-    sendJson(response, { prefixes: [...folders], items });
+    return { prefixes: [...folders], items };
   }
 
   const all = /^\/v0\/b\/([^/]+)\/o\/?$/;
   const one = /^\/v0\/b\/([^/]+)\/o\/(.+)$/;
 
   return [
-    {
-      method: "POST",
-      path: all,
-      answer(call) {
-        const { url, request, params } = call;
-        const upload = url.searchParams.get("upload_id");
-        if (upload) return continueUpload(call, upload);
-        const name = url.searchParams.get("name") ?? "";
-        const isStart = request.headers["x-goog-upload-command"] === "start";
-        return isStart ? startUpload(call, params[0], name) : uploadWhole(call, params[0], name);
-      },
-    },
-    { method: "GET", path: all, answer: (call) => list(call, call.params[0]) },
-    {
-      method: "GET",
-      path: one,
-      answer({ request, response, url, params: [bucket, name] }) {
-        const isDownload = url.searchParams.get("alt") === "media";
-        if (!isDownload || url.searchParams.get("token") !== store.get(name)?.token)
-          check(request, "get", bucket, name);
-        const file = existing(name);
-        if (!isDownload) {
-          sendJson(response, toWire(file));
-          return;
-        }
-        response.setHeader("Content-Type", file.contentType);
-        // A file comes from a learner and shares its origin with the app: it must never run as a page of it.
-        response.setHeader("Content-Security-Policy", "sandbox; default-src 'none'");
-        response.setHeader("X-Content-Type-Options", "nosniff");
-        response.setHeader("Cache-Control", "private, max-age=3600");
-        sendBytes(request, response, store.location(file), file.size);
-      },
-    },
-    {
-      method: "PATCH",
-      path: one,
-      async answer({ request, response, params: [bucket, name] }) {
-        const changes = await readJson(request, fileChanges);
-        const file = existing(name);
-        const { contentType = file.contentType, metadata: custom = file.custom } = changes;
-        check(request, "update", bucket, name, resourceOf({ ...file, contentType }, file.size));
-        sendJson(response, toWire(store.describe(file, { contentType, custom })));
-      },
-    },
-    {
-      method: "DELETE",
-      path: one,
-      answer({ request, response, params: [bucket, name] }) {
-        check(request, "delete", bucket, name);
-        store.delete(existing(name));
-        response.writeHead(204).end();
-      },
-    },
+    route("POST", all, (call) => {
+      const { url, request, params } = call;
+      const upload = url.searchParams.get("upload_id");
+      if (upload) return continueUpload(call, upload);
+      const name = url.searchParams.get("name") ?? "";
+      const isStart = request.headers["x-goog-upload-command"] === "start";
+      return isStart ? startUpload(call, params[0], name) : uploadWhole(call, params[0], name);
+    }),
+    route("GET", all, (call) => list(call, call.params[0])),
+    route("GET", one, ({ request, response, url, params: [bucket, name] }) => {
+      const isDownload = url.searchParams.get("alt") === "media";
+      if (!isDownload || url.searchParams.get("token") !== store.get(name)?.token) check(request, "get", bucket, name);
+      const file = existing(name);
+      if (!isDownload) return toWire(file);
+      response.setHeader("Content-Type", file.contentType);
+      // A file comes from a learner and shares its origin with the app: it must never run as a page of it.
+      response.setHeader("Content-Security-Policy", "sandbox; default-src 'none'");
+      response.setHeader("X-Content-Type-Options", "nosniff");
+      response.setHeader("Cache-Control", "private, max-age=3600");
+      return sendBytes(request, response, store.location(file), file.size);
+    }),
+    route("PATCH", one, async ({ request, response, params: [bucket, name] }) => {
+      const changes = await readJson(request, fileChanges);
+      const file = existing(name);
+      const { contentType = file.contentType, metadata: custom = file.custom } = changes;
+      check(request, "update", bucket, name, resourceOf({ ...file, contentType }, file.size));
+      return toWire(store.describe(file, { contentType, custom }));
+    }),
+    route("DELETE", one, ({ request, response, params: [bucket, name] }) => {
+      check(request, "delete", bucket, name);
+      store.delete(existing(name));
+      response.writeHead(204).end();
+    }),
   ];
 }
 

@@ -1,7 +1,6 @@
 import { hashing } from "../accounts/passwords";
 import { deletionForm, signInWithPassword } from "../door/messages";
-import { Refusal, readForm } from "../http";
-import type { Route } from "../http";
+import { Refusal, readForm, route } from "../http";
 import { escapeHtml, page, sendForm } from "../page";
 import { callerAddress } from "../thisMachine";
 import { deletionTexts } from "./accountDeletionTexts";
@@ -44,42 +43,34 @@ const form = (texts: DeletionTexts, language: string, email: string, problem: st
 const done = (texts: DeletionTexts) => `<h1>${texts.doneTitle}</h1><p role="status">${texts.done}</p>`;
 
 /** The page to which the app sends a learner who wants to leave. */
-export function accountDeletionRoutes(school: School): Route[] {
+export function accountDeletionRoutes(school: School) {
   const path = /^\/account-deletion\/?$/;
 
   const show = (language: string, title: string, content: string) =>
     page(title, `<nav>${languageLinks(language)}</nav>${content}`, language);
 
   return [
-    {
-      method: "GET",
-      path,
-      answer({ response, url }) {
-        const { language, texts } = textsFor(url.searchParams.get("lang"));
-        sendForm(response, show(language, texts.title, form(texts, language, "", "")));
-      },
-    },
-    {
-      method: "POST",
-      path,
-      async answer({ request, response, url }) {
-        const { language, texts } = textsFor(url.searchParams.get("lang"));
-        const { sure, password, ...typed } = await readForm(request, deletionForm);
-        const email = typed.email.trim();
-        let content: string;
-        try {
-          if (!sure) throw new Refusal("INVALID_ARGUMENT", "NOT_SURE");
-          const caller = callerAddress(request);
-          const learner = signInWithPassword({ email, password });
-          const enter = () => school.accounts.signIn(learner.email, learner.password, caller);
-          eraseLearner(school, (await hashing.take(caller, enter)).id);
-          content = done(texts);
-        } catch (error) {
-          if (!(error instanceof Refusal)) throw error;
-          content = form(texts, language, email, texts.problems[error.message] ?? texts.wrong);
-        }
-        sendForm(response, show(language, texts.title, content));
-      },
-    },
+    route("GET", path, ({ response, url }) => {
+      const { language, texts } = textsFor(url.searchParams.get("lang"));
+      sendForm(response, show(language, texts.title, form(texts, language, "", "")));
+    }),
+    route("POST", path, async ({ request, response, url }) => {
+      const { language, texts } = textsFor(url.searchParams.get("lang"));
+      const { sure, password, ...typed } = await readForm(request, deletionForm);
+      const email = typed.email.trim();
+      let content: string;
+      try {
+        if (!sure) throw new Refusal("INVALID_ARGUMENT", "NOT_SURE");
+        const caller = callerAddress(request);
+        const learner = signInWithPassword({ email, password });
+        const enter = () => school.accounts.signIn(learner.email, learner.password, caller);
+        eraseLearner(school, (await hashing.take(caller, enter)).id);
+        content = done(texts);
+      } catch (error) {
+        if (!(error instanceof Refusal)) throw error;
+        content = form(texts, language, email, texts.problems[error.message] ?? texts.wrong);
+      }
+      sendForm(response, show(language, texts.title, content));
+    }),
   ];
 }

@@ -1,6 +1,5 @@
 import { writtenText } from "../door/messages";
-import { Refusal, listBody, readForm, sendJson } from "../http";
-import type { Route } from "../http";
+import { Refusal, listBody, readForm, route } from "../http";
 import { Apart } from "../limits/apart";
 import { Turns } from "../limits/turns";
 import { callerAddress } from "../thisMachine";
@@ -15,15 +14,11 @@ const checking = new Turns(1, 30);
 const patience = 20_000;
 
 /** Stands in for a LanguageTool service: Spanish spelling only. */
-export const grammarCheckerRoutes: Route[] = [
-  {
-    method: "POST",
-    path: /^\/v2\/check$/,
-    async answer({ request, response }) {
-      const { text } = await readForm(request, writtenText, listBody);
-      if (text.length > longestText) throw new Refusal("PAYLOAD_TOO_LARGE", `More than ${longestText} letters`);
-      const check = () => speller.work(text, patience);
-      sendJson(response, { matches: await checking.take(callerAddress(request), check) });
-    },
-  },
+export const grammarCheckerRoutes = [
+  route("POST", /^\/v2\/check$/, async ({ request, response }) => {
+    const { text } = await readForm(request, writtenText, listBody);
+    if (text.length > longestText) throw new Refusal("PAYLOAD_TOO_LARGE", `More than ${longestText} letters`);
+    const check = () => speller.work(text, patience);
+    return { matches: await checking.take(callerAddress(request), check) };
+  }),
 ];

@@ -2,8 +2,7 @@ import { readField } from "../documents/fields";
 import type { StoredDocument } from "../documents/store";
 import { pushMessages } from "../door/messages";
 import type { PushMessage } from "../door/messages";
-import { Refusal, listBody, readJson, sendJson } from "../http";
-import type { Route } from "../http";
+import { Refusal, listBody, readJson, route } from "../http";
 import { deliver } from "./pushRelay";
 import type { School } from "./school";
 
@@ -38,40 +37,36 @@ function isBacked({ title, body, data }: PushMessage, notice: StoredDocument): b
  * Push messages from learner to learner. `to` names the learner: her device's token is known here alone. Each message
  * needs a notice that the sender has stored for her, and each notice brings one message.
  */
-export function learnerPushRoutes({ dataDir, callers, documents, pushTokens }: School): Route[] {
+export function learnerPushRoutes({ dataDir, callers, documents, pushTokens }: School) {
   const used = new Set<string>();
 
   return [
-    {
-      method: "POST",
-      path: /^\/api\/push\/send$/,
-      async answer({ request, response }) {
-        const sender = callers.identify(request).claims?.sub;
-        if (!sender) throw new Refusal("UNAUTHENTICATED", "Only for learners");
-        const messages = await readJson(request, pushMessages, listBody);
+    route("POST", /^\/api\/push\/send$/, async ({ request, response }) => {
+      const sender = callers.identify(request).claims?.sub;
+      if (!sender) throw new Refusal("UNAUTHENTICATED", "Only for learners");
+      const messages = await readJson(request, pushMessages, listBody);
 
-        const notices = new Map<string, StoredDocument[]>();
-        for (const notice of documents.collection("notifications")) {
-          const isMine = [textOf(notice, "fromUserId"), textOf(notice, "sentById")].includes(sender);
-          if (!isMine || used.has(notice.path)) continue;
-          const to = textOf(notice, "toUserId");
-          if (!notices.has(to)) notices.set(to, []);
-          notices.get(to)!.push(notice);
-        }
+      const notices = new Map<string, StoredDocument[]>();
+      for (const notice of documents.collection("notifications")) {
+        const isMine = [textOf(notice, "fromUserId"), textOf(notice, "sentById")].includes(sender);
+        if (!isMine || used.has(notice.path)) continue;
+        const to = textOf(notice, "toUserId");
+        if (!notices.has(to)) notices.set(to, []);
+        notices.get(to)!.push(notice);
+      }
 
-        const backed = messages.filter((message) => {
-          const notice = notices.get(message.to)?.find((one) => !used.has(one.path) && isBacked(message, one));
-          if (notice) used.add(notice.path);
-          return notice !== undefined;
-        });
-        if (!backed.length) throw new Refusal("PERMISSION_DENIED", "No notice stands behind this message");
-        const reachable = backed.filter(({ to }) => pushTokens.get(to));
-        deliver(
-          dataDir,
-          reachable.map((message) => ({ ...message, to: pushTokens.get(message.to)! })),
-        );
-        sendJson(response, { success: true });
-      },
-    },
+      const backed = messages.filter((message) => {
+        const notice = notices.get(message.to)?.find((one) => !used.has(one.path) && isBacked(message, one));
+        if (notice) used.add(notice.path);
+        return notice !== undefined;
+      });
+      if (!backed.length) throw new Refusal("PERMISSION_DENIED", "No notice stands behind this message");
+      const reachable = backed.filter(({ to }) => pushTokens.get(to));
+      deliver(
+        dataDir,
+        reachable.map((message) => ({ ...message, to: pushTokens.get(message.to)! })),
+      );
+      return { success: true };
+    }),
   ];
 }

@@ -1,5 +1,4 @@
-import { originOf, send, sendJson } from "../http";
-import type { Route } from "../http";
+import { originOf, send, route } from "../http";
 import { escapeHtml } from "../page";
 import { MAGAZINE } from "./magazine";
 
@@ -97,28 +96,18 @@ ${summary ? `<description>${escapeHtml(summary)}</description>\n` : ""}<pubDate>
 </channel></rss>
 `;
 
-export const newsFeedRoutes: Route[] = [
-  {
-    method: "GET",
-    path: /^\/noticias\.xml$/,
-    answer: ({ request, response }) =>
-      send(response, 200, "application/rss+xml; charset=utf-8", feed("Solvaria", originOf(request), SCHOOL)),
-  },
-  {
-    method: "GET",
-    path: /^\/feeds\/([\w-]+)\.xml$/,
-    // A feed without entries of its own here is empty, not missing.
-    answer: ({ request, response, params: [name] }) =>
-      send(
-        response,
-        200,
-        "application/rss+xml; charset=utf-8",
-        feed(name, originOf(request), PUBLIC_FEEDS.get(name) ?? []),
-      ),
-  },
-  {
-    method: "GET",
-    path: /^\/revista\.json$/,
-    answer: ({ response }) => sendJson(response, MAGAZINE),
-  },
+export const newsFeedRoutes = [
+  route("GET", /^\/noticias\.xml$/, ({ request, response }) =>
+    send(response, 200, "application/rss+xml; charset=utf-8", feed("Solvaria", originOf(request), SCHOOL)),
+  ),
+  // A feed without entries of its own here is empty, not missing.
+  route("GET", /^\/feeds\/([\w-]+)\.xml$/, ({ request, response, params: [name] }) =>
+    send(
+      response,
+      200,
+      "application/rss+xml; charset=utf-8",
+      feed(name, originOf(request), PUBLIC_FEEDS.get(name) ?? []),
+    ),
+  ),
+  route("GET", /^\/revista\.json$/, ({ response }) => MAGAZINE),
 ];

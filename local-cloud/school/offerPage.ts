@@ -1,5 +1,4 @@
-import { send } from "../http";
-import type { Route } from "../http";
+import { send, route } from "../http";
 import { page } from "../page";
 
 /** Stands where a partner's offer will be. */
@@ -10,10 +9,6 @@ const noOffer = page(
   <p lang="ar" dir="rtl">لا يوجد أي عرض الآن. عد قريباً.</p>`,
 );
 
-export const offerRoutes: Route[] = [
-  {
-    method: "GET",
-    path: /^\/oferta$/,
-    answer: ({ response }) => send(response, 200, "text/html; charset=utf-8", noOffer),
-  },
+export const offerRoutes = [
+  route("GET", /^\/oferta$/, ({ response }) => send(response, 200, "text/html; charset=utf-8", noOffer)),
 ];

@@ -9,8 +9,8 @@ import { checkRoom } from "../limits/allowance";
 import { workApart } from "../limits/apart";
 import { appointment } from "../door/messages";
 import type { Person } from "../door/messages";
-import { Refusal, asRefusal, hearOut, listBody, readJson, receive, sendJson } from "../http";
-import type { Call, Route } from "../http";
+import { Refusal, asRefusal, hearOut, listBody, readJson, receive, sendJson, route } from "../http";
+import type { Call } from "../http";
 import { Room } from "../limits/room";
 import { callerAddress } from "../thisMachine";
 import { Turns } from "../limits/turns";
@@ -52,9 +52,9 @@ const reasons: Record<string, string> = {
 };
 
 /** The app shows a learner why her papers were refused, so the reason is a plain text. */
-const withReason = (answer: (call: Call) => Promise<void>) => async (call: Call) => {
+const withReason = (answer: (call: Call) => Promise<unknown>) => async (call: Call) => {
   try {
-    await answer(call);
+    return await answer(call);
   } catch (error) {
     if (error === call.request.errored) return;
     await hearOut(call.request);
@@ -73,7 +73,7 @@ function checkForm({ email, phone }: Person, date?: string) {
 }
 
 /** The school's office: what learners send it, and the confirmation that each of them gets. */
-export function officeRoutes(dataDir: string): Route[] {
+export function officeRoutes(dataDir: string) {
   const outbox = new Outbox(dataDir);
   const confirm = (email: string, subject: string, ...texts: string[]) =>
     outbox.put(email, { subject, text: texts.join("\n\n") });
@@ -112,10 +112,10 @@ export function officeRoutes(dataDir: string): Route[] {
   }
 
   return [
-    {
-      method: "POST",
-      path: /^\/api\/arraigos\/enviar$/,
-      answer: withReason(async (call) => {
+    route(
+      "POST",
+      /^\/api\/arraigos\/enviar$/,
+      withReason(async (call) => {
         await readDossier(call, ({ papers, ...form }) => {
           checkForm(form);
           const missing = form.missingMandatory?.join(", ") || "ninguno";
@@ -132,33 +132,29 @@ export function officeRoutes(dataDir: string): Route[] {
             "وصل طلبك. سنراجعه ونكتب إليك.",
           );
         });
-        sendJson(call.response, { success: true });
+        return { success: true };
       }),
-    },
-    {
-      method: "POST",
-      path: /^\/api\/enviar-solicitud-asesoria$/,
-      async answer({ request, response }) {
-        const wish = await readJson(request, appointment, listBody);
-        checkForm(wish, wish.date);
-        const when = moment(wish.date, wish.time);
-        outbox.put(CONTACT_EMAILS[0], {
-          subject: `Cita de asesoría: ${heading(wish.name)}, ${when}`,
-          text: letter(
-            wish,
-            wish.notes,
-            `Tipo de cita: ${wish.appointmentType}`,
-            `Fecha y hora: ${wish.date}, ${wish.time}`,
-          ),
-        });
-        confirm(
-          wish.email,
-          "Hemos recibido tu solicitud de cita",
-          `Has pedido una cita para el ${when}. Te confirmamos el día y la hora en cuanto podamos.`,
-          "وصل طلب موعدك. سنؤكد لك اليوم والساعة في أقرب وقت.",
-        );
-        sendJson(response, { success: true });
-      },
-    },
+    ),
+    route("POST", /^\/api\/enviar-solicitud-asesoria$/, async ({ request, response }) => {
+      const wish = await readJson(request, appointment, listBody);
+      checkForm(wish, wish.date);
+      const when = moment(wish.date, wish.time);
+      outbox.put(CONTACT_EMAILS[0], {
+        subject: `Cita de asesoría: ${heading(wish.name)}, ${when}`,
+        text: letter(
+          wish,
+          wish.notes,
+          `Tipo de cita: ${wish.appointmentType}`,
+          `Fecha y hora: ${wish.date}, ${wish.time}`,
+        ),
+      });
+      confirm(
+        wish.email,
+        "Hemos recibido tu solicitud de cita",
+        `Has pedido una cita para el ${when}. Te confirmamos el día y la hora en cuanto podamos.`,
+        "وصل طلب موعدك. سنؤكد لك اليوم والساعة في أقرب وقت.",
+      );
+      return { success: true };
+    }),
   ];
 }

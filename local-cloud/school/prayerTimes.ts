@@ -1,6 +1,5 @@
 import { CalculationMethod, Coordinates, PrayerTimes } from "adhan";
-import { Refusal, sendJson } from "../http";
-import type { Route } from "../http";
+import { Refusal, route } from "../http";
 
 /** The numbers by which prayer-time services know their methods; the school asks for this one. */
 const MUSLIM_WORLD_LEAGUE = "3";
@@ -34,16 +33,12 @@ function readDegrees(text: string | null, limit: number): number {
   return degrees;
 }
 
-export const prayerTimesRoutes: Route[] = [
-  {
-    method: "GET",
-    path: /^\/v1\/timings$/,
-    answer({ response, url: { searchParams } }) {
-      if (searchParams.get("method") !== MUSLIM_WORLD_LEAGUE)
-        throw new Refusal("INVALID_ARGUMENT", `Only method ${MUSLIM_WORLD_LEAGUE} is known`);
-      const latitude = readDegrees(searchParams.get("latitude"), 90);
-      const longitude = readDegrees(searchParams.get("longitude"), 180);
-      sendJson(response, { code: 200, status: "OK", data: { timings: timingsOf(latitude, longitude, new Date()) } });
-    },
-  },
+export const prayerTimesRoutes = [
+  route("GET", /^\/v1\/timings$/, ({ response, url: { searchParams } }) => {
+    if (searchParams.get("method") !== MUSLIM_WORLD_LEAGUE)
+      throw new Refusal("INVALID_ARGUMENT", `Only method ${MUSLIM_WORLD_LEAGUE} is known`);
+    const latitude = readDegrees(searchParams.get("latitude"), 90);
+    const longitude = readDegrees(searchParams.get("longitude"), 180);
+    return { code: 200, status: "OK", data: { timings: timingsOf(latitude, longitude, new Date()) } };
+  }),
 ];

@@ -4,8 +4,7 @@ import path from "node:path";
 import { pushMessages } from "../door/messages";
 import type { PushMessage } from "../door/messages";
 import { countKept } from "../limits/allowance";
-import { listBody, readJson, sendJson } from "../http";
-import type { Route } from "../http";
+import { listBody, readJson, route } from "../http";
 
 /** No phone is reached from here: each message lies as a readable line in the file `push-messages.txt`. */
 export function deliver(dataDir: string, messages: PushMessage[]) {
@@ -17,16 +16,12 @@ export function deliver(dataDir: string, messages: PushMessage[]) {
 }
 
 /** The relay as the administrator's app speaks to it. */
-export function pushRelayRoutes(dataDir: string): Route[] {
+export function pushRelayRoutes(dataDir: string) {
   return [
-    {
-      method: "POST",
-      path: /^\/--\/api\/v2\/push\/send$/,
-      async answer({ request, response }) {
-        const messages = await readJson(request, pushMessages, listBody);
-        deliver(dataDir, messages);
-        sendJson(response, { data: messages.map(() => ({ status: "ok", id: randomUUID() })) });
-      },
-    },
+    route("POST", /^\/--\/api\/v2\/push\/send$/, async ({ request, response }) => {
+      const messages = await readJson(request, pushMessages, listBody);
+      deliver(dataDir, messages);
+      return { data: messages.map(() => ({ status: "ok", id: randomUUID() })) };
+    }),
   ];
 }

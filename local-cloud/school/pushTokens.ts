@@ -1,8 +1,7 @@
 import path from "node:path";
 import type { DocumentStore } from "../documents/store";
 import { pushRegistration } from "../door/messages";
-import { Refusal, readJson, sendJson } from "../http";
-import type { Route } from "../http";
+import { Refusal, readJson, route } from "../http";
 import { Journal } from "../journal";
 import type { School } from "./school";
 
@@ -59,28 +58,20 @@ function release(documents: DocumentStore, pushToken: string, isFormer: (path: s
 
 const address = /^\/api\/user\/push-token$/;
 
-export const pushTokenRoutes = ({ callers, documents, pushTokens }: School): Route[] => [
-  {
-    method: "POST",
-    path: address,
-    async answer({ request, response }) {
-      const { userId, pushToken } = await readJson(request, pushRegistration);
-      if (callers.identify(request).claims?.sub !== userId)
-        throw new Refusal("PERMISSION_DENIED", "Only a learner's own device");
-      pushTokens.set(userId, pushToken);
-      release(documents, pushToken, (path) => path !== `users/${userId}`);
-      sendJson(response, { success: true });
-    },
-  },
-  {
-    // Comes when she has signed out already. Only her own device knows the token.
-    method: "DELETE",
-    path: address,
-    async answer({ request, response }) {
-      const { userId, pushToken } = await readJson(request, pushRegistration);
-      if (pushTokens.get(userId) === pushToken) pushTokens.set(userId, undefined);
-      release(documents, pushToken, (path) => path === `users/${userId}`);
-      sendJson(response, { success: true });
-    },
-  },
+export const pushTokenRoutes = ({ callers, documents, pushTokens }: School) => [
+  route("POST", address, async ({ request, response }) => {
+    const { userId, pushToken } = await readJson(request, pushRegistration);
+    if (callers.identify(request).claims?.sub !== userId)
+      throw new Refusal("PERMISSION_DENIED", "Only a learner's own device");
+    pushTokens.set(userId, pushToken);
+    release(documents, pushToken, (path) => path !== `users/${userId}`);
+    return { success: true };
+  }),
+  // Comes when she has signed out already. Only her own device knows the token.
+  route("DELETE", address, async ({ request, response }) => {
+    const { userId, pushToken } = await readJson(request, pushRegistration);
+    if (pushTokens.get(userId) === pushToken) pushTokens.set(userId, undefined);
+    release(documents, pushToken, (path) => path === `users/${userId}`);
+    return { success: true };
+  }),
 ];

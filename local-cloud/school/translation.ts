@@ -2,8 +2,7 @@ import { CONVERSATIONS, GRAMMAR_LESSONS } from "../../src/content/robot";
 import { DIALOG_CLOSING } from "../../src/content/robot/screenTexts";
 import type { Translated } from "../../src/content/translated";
 import { closingWords } from "../../src/engines/dialogues/language";
-import { Refusal, sendJson } from "../http";
-import type { Route } from "../http";
+import { Refusal, route } from "../http";
 
 const NAME = "{{name}}";
 
@@ -43,15 +42,11 @@ export function translate(text: string, language: string): string | undefined {
 }
 
 /** Stands in for a translation service that knows the app's own dialogues and nothing else. */
-export const translationRoutes: Route[] = [
-  {
-    method: "GET",
-    path: /^\/translate_a\/single$/,
-    answer({ response, url: { searchParams } }) {
-      const text = searchParams.get("q") ?? "";
-      const translation = translate(text.trim(), searchParams.get("tl") ?? "");
-      if (!translation) throw new Refusal("NOT_FOUND", "Only the app's own dialogues are known");
-      sendJson(response, [[[translation, text]], null, "es"]);
-    },
-  },
+export const translationRoutes = [
+  route("GET", /^\/translate_a\/single$/, ({ response, url: { searchParams } }) => {
+    const text = searchParams.get("q") ?? "";
+    const translation = translate(text.trim(), searchParams.get("tl") ?? "");
+    if (!translation) throw new Refusal("NOT_FOUND", "Only the app's own dialogues are known");
+    return [[[translation, text]], null, "es"];
+  }),
 ];

@@ -1,7 +1,7 @@
 import { createHash } from "node:crypto";
 import fs from "node:fs";
 import path from "node:path";
-import { send } from "../http";
+import { route, send } from "../http";
 import type { Route } from "../http";
 import { Compressor } from "./compressor";
 import { sendBytes } from "./ranges";
@@ -48,7 +48,7 @@ function fileInside(root: string, sitePath: string): string | undefined {
 }
 
 /** The built web app: a real file, or the single page that shows every address of the app. */
-export function staticRoutes(webRoot: string): Route[] {
+export function staticRoutes(webRoot: string) {
   const root = path.resolve(webRoot);
   const compressor = new Compressor();
   const isFile = (file: string | undefined): file is string =>
@@ -83,8 +83,5 @@ export function staticRoutes(webRoot: string): Route[] {
     if (encoding) response.setHeader("Content-Encoding", encoding);
     response.writeHead(200, { "Content-Length": body.length }).end(body);
   };
-  return [
-    { method: "GET", path: /^(\/.*)$/, answer },
-    { method: "HEAD", path: /^(\/.*)$/, answer },
-  ];
+  return ["GET", "HEAD"].map((method) => route(method, /^(\/.*)$/, answer));
 }
