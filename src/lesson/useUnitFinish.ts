@@ -20,7 +20,7 @@ export function useUnitFinish(unit: Unit) {
   const stay = { text: alerts.stay[variant], style: "cancel" } as const;
 
   function finish() {
-    if (progress[level]?.unitsCompleted?.[index]) {
+    if (progress[level].unitsCompleted[index]) {
       showAlert(alerts.alreadyTitle[variant], alerts.alreadyBody[variant], [leadOn(alerts.again), stay]);
       return;
     }

@@ -59,7 +59,7 @@ export function A1Acceso() {
     void reloadProgress();
   }, [reloadProgress]);
 
-  const { unitsCompleted = [], oralPassed = false, writtenPassed = false } = progress.A1 ?? {};
+  const { unitsCompleted, oralPassed, writtenPassed } = progress.A1;
   useEffect(() => {
     console.log("📊 Progreso A1 actualizado:", unitsCompleted);
   }, [unitsCompleted]);

@@ -17,7 +17,7 @@ export function useClassFinish(level: CourseClass["level"], id: string, next?: s
 
   return function handleFinish() {
     // Kept on the phone and in the cloud while the learner goes on.
-    if (!progress[level]?.unitsCompleted?.[slot]) void markUnitCompleted(level, slot);
+    if (!progress[level].unitsCompleted[slot]) void markUnitCompleted(level, slot);
     // The last answer may come from another copy of the class, as she leaves that one for elsewhere.
     if (!navigation.isFocused()) return;
     if (next) {

@@ -63,8 +63,8 @@ function Visit({ exam }: { exam: Exam }) {
           total,
           passMark: exam.passMark(ready ? attempt.questions.length : total),
           oralPassed,
-          writtenPassed: progress[exam.level]?.writtenPassed ?? false,
-          diplomaReady: progress[exam.level]?.diplomaReady ?? false,
+          writtenPassed: progress[exam.level].writtenPassed,
+          diplomaReady: progress[exam.level].diplomaReady,
         }}
         onStart={start}
         onStartOral={() => gate.current?.start()}

@@ -51,7 +51,7 @@ const SCHOOL = "/(tabs)/SchoolScreen";
 export function LevelHub({ level, title, back, rows, opensAtTop }: Props) {
   const router = useRouter();
   const { progress, isLoading, reloadProgress } = useUserProgress();
-  const { unitsCompleted = [], oralPassed, writtenPassed } = progress[level] ?? {};
+  const { unitsCompleted, oralPassed, writtenPassed } = progress[level];
 
   // What was finished a moment ago, or on another phone, has its mark at every return.
   useFocusEffect(
@@ -67,9 +67,9 @@ export function LevelHub({ level, title, back, rows, opensAtTop }: Props) {
   if (isLoading) return <LoadingView />;
 
   function isDone({ done }: HubRow) {
-    if (done === "oral") return oralPassed === true;
-    if (done === "written") return writtenPassed === true;
-    return done !== undefined && unitsCompleted[done] === true;
+    if (done === "oral") return oralPassed;
+    if (done === "written") return writtenPassed;
+    return done !== undefined && unitsCompleted[done];
   }
 
   const next = rows.find((row) => typeof row.done === "number" && !isDone(row));

@@ -11,7 +11,7 @@ import { splitStatement } from "./statement";
 const mockRouter = { push: jest.fn(), replace: jest.fn() };
 const mockMark = jest.fn();
 let mockInFront = true;
-let mockCompleted: boolean[] | undefined;
+let mockCompleted: boolean[];
 
 jest.mock("expo-router", () => ({
   useRouter: () => mockRouter,
@@ -27,7 +27,7 @@ jest.mock("@/progress/UserProgressProvider", () => ({
 
 beforeEach(() => {
   jest.clearAllMocks();
-  mockCompleted = undefined;
+  mockCompleted = [];
 });
 
 const last = A2.units.length;

@@ -9,11 +9,10 @@ import { openNextLesson } from "../../classes/LessonPage";
 export function useNextUnit(number: number) {
   const router = useRouter();
   const { progress, markUnitCompleted } = useUserProgress();
-  const done = progress.A2?.unitsCompleted?.[number - 1] ?? false;
 
   return function handleFinish() {
     // Kept on the phone and in the cloud while the learner goes on.
-    if (!done) void markUnitCompleted("A2", number - 1);
+    if (!progress.A2.unitsCompleted[number - 1]) void markUnitCompleted("A2", number - 1);
     if (isLast(A2, number)) router.replace(A2.hub);
     else openNextLesson(router, A2.unit(number + 1));
   };

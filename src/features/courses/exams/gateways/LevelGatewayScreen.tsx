@@ -43,7 +43,7 @@ export function LevelGatewayScreen() {
 
   return (
     <GatewayPage level={level} hub={root}>
-      {progress[level]?.oralPassed ? (
+      {progress[level].oralPassed ? (
         <>
           <StepCard number={1} state="done" title="Examen Oral Aprobado ✓" />
           <StepCard number={2} title="Examen Escrito" text="Evaluación de gramática, vocabulario y comprensión">

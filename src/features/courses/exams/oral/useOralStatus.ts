@@ -6,7 +6,7 @@ import { useUserProgress } from "@/progress/UserProgressProvider";
 /** Whether the spoken part is passed: as recorded, until a run during this visit decides otherwise. */
 export function useOralStatus(level: LevelCode) {
   const { progress } = useUserProgress();
-  const recorded = progress[level]?.oralPassed ?? false;
+  const recorded = progress[level].oralPassed;
   const [seen, setSeen] = useState(recorded);
   const [passed, setPassed] = useState(recorded);
   if (recorded !== seen) {
