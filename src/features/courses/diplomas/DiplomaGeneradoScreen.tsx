@@ -1,7 +1,7 @@
 import { useLocalSearchParams, useRouter } from "expo-router";
 import Download from "icons/download";
 import PencilLine from "icons/pencil-line";
-import { useEffect, useRef, useState, type RefObject } from "react";
+import { useRef, useState, type RefObject } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
@@ -16,6 +16,7 @@ import { Page } from "@/ui/Page";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 import { TEXT } from "@/ui/scale";
 import { useBusy } from "@/ui/useBusy";
+import { useLoaded } from "@/ui/useLoaded";
 
 import { DIPLOMA_SIZE, DiplomaCanvas, type DiplomaLook } from "./DiplomaCanvas";
 import { DiplomaInFull } from "./DiplomaInFull";
@@ -49,29 +50,10 @@ function Diploma({ level }: { level: LevelCode }) {
   const canvas = useRef<View>(null);
   // The day on which the diploma is opened, not that of the exam.
   const [date] = useState(() => new Date().toLocaleDateString("es-ES"));
-  const [participant, setParticipant] = useState({ name: "Participante", documento: "" });
-  const [warning, setWarning] = useState<"diplomaProfileWarning" | "diplomaLoadError" | null>(null);
-  const [isLoading, setIsLoading] = useState(true);
-
-  useEffect(() => {
-    let current = true;
-    async function load() {
-      setIsLoading(true);
-      try {
-        const data = await loadDiplomaParticipantData(user, learnerId);
-        if (!current) return;
-        setParticipant({ name: formatParticipantFullName(data), documento: data.documento });
-        setWarning(hasOwnName(data) ? null : "diplomaProfileWarning");
-      } catch {
-        if (current) setWarning("diplomaLoadError");
-      }
-      if (current) setIsLoading(false);
-    }
-    load();
-    return () => {
-      current = false;
-    };
-  }, [user, learnerId]);
+  const { data, error, isLoading } = useLoaded(["diploma", learnerId, user], () =>
+    loadDiplomaParticipantData(user, learnerId),
+  );
+  const warning = error ? "diplomaLoadError" : data && !hasOwnName(data) ? "diplomaProfileWarning" : null;
 
   const [busy, whileBusy] = useBusy();
   // An old phone takes seconds, and a second tap meanwhile would fail although the diploma is on its way.
@@ -97,14 +79,13 @@ function Diploma({ level }: { level: LevelCode }) {
 
   if (isLoading) return <LoadingView text={copy.diplomaLoading} />;
 
-  const { name, documento } = participant;
   const diploma = (ref?: RefObject<View | null>) => (
     <DiplomaCanvas
       ref={ref}
       look={LOOK}
       title={`Nivel ${level}`}
-      name={name}
-      lines={[...(documento ? [`Documento: ${documento}`] : []), `Fecha: ${date}`]}
+      name={data ? formatParticipantFullName(data) : "Participante"}
+      lines={[...(data?.documento ? [`Documento: ${data.documento}`] : []), `Fecha: ${date}`]}
       certification={`La Solvaria certifica que ha superado el examen de nivel ${level} (${LEVEL_NAMES[level]}) con aprovechamiento.`}
       note="Certificado de evaluación de la Solvaria. Diploma académico de formación."
     />

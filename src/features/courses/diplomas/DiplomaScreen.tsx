@@ -1,6 +1,5 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { useLocalSearchParams, useRouter } from "expo-router";
-import { useEffect, useState } from "react";
 import { StyleSheet, Text, TextInput, View } from "react-native";
 
 import { readStoredParticipant } from "@/session/diplomaParticipant";
@@ -9,6 +8,7 @@ import { ActionButton } from "@/ui/ActionButton";
 import { GREY, INK, PLACEHOLDER } from "@/ui/colors";
 import { Page } from "@/ui/Page";
 import { RADIUS, TEXT } from "@/ui/scale";
+import { useLoaded } from "@/ui/useLoaded";
 
 import { LEVEL_NAMES } from "./levels";
 
@@ -30,23 +30,9 @@ export function DiplomaScreen() {
   const { nivel, nombre = "" } = useLocalSearchParams<{ nivel?: string; nombre?: string }>();
   const { learnerId } = useUser();
   const router = useRouter();
-  const [level, setLevel] = useState<Level | null>();
-  const [name, setName] = useState(nombre);
-  const [documento, setDocumento] = useState("");
-
-  useEffect(() => {
-    findLevel(nivel).then(setLevel);
-  }, [nivel]);
-
-  useEffect(() => {
-    readStoredParticipant(learnerId).then(
-      (stored) => {
-        setName(`${stored.nombre} ${stored.apellidos}`.trim() || nombre);
-        setDocumento(stored.documento);
-      },
-      () => {},
-    );
-  }, [learnerId, nombre]);
+  const { data: level } = useLoaded(["diplomaLevel", nivel], () => findLevel(nivel));
+  const { data: stored } = useLoaded(["storedParticipant", learnerId], () => readStoredParticipant(learnerId));
+  const name = (stored && `${stored.nombre} ${stored.apellidos}`.trim()) || nombre;
 
   return (
     <Page background="#e3f2fd" contentStyle={styles.content}>
@@ -64,7 +50,7 @@ export function DiplomaScreen() {
               aria-label="Diploma para:"
               style={styles.name}
             />
-            {documento ? <Text style={styles.text}>Documento (NIE/Pasaporte): {documento}</Text> : null}
+            {stored?.documento ? <Text style={styles.text}>Documento (NIE/Pasaporte): {stored.documento}</Text> : null}
             <Text style={styles.text}>
               Diploma disponible: {level} ({LEVEL_NAMES[level]})
             </Text>

@@ -1,5 +1,5 @@
 import Download from "icons/download";
-import { useEffect, useRef, useState } from "react";
+import { useRef } from "react";
 import { Platform, ScrollView, StyleSheet, type View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
@@ -10,6 +10,7 @@ import { ActionButton } from "@/ui/ActionButton";
 import { Page } from "@/ui/Page";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
 import { useBusy } from "@/ui/useBusy";
+import { useLoaded } from "@/ui/useLoaded";
 
 import { DiplomaCanvas, type DiplomaLook } from "./DiplomaCanvas";
 import { sharePdf } from "./exportDiploma";
@@ -38,15 +39,7 @@ function Diploma() {
   const { copy } = useSchoolLocale();
   const canvas = useRef<View>(null);
   const [busy, whileBusy] = useBusy();
-  const [participant, setParticipant] = useState({ name: "", documento: "", date: "" });
-
-  useEffect(() => {
-    readStoredParticipant(learnerId).then(
-      ({ nombre, apellidos, documento }) =>
-        setParticipant({ name: `${nombre} ${apellidos}`.trim(), documento, date: new Date().toLocaleDateString() }),
-      () => {},
-    );
-  }, [learnerId]);
+  const { data: stored } = useLoaded(["storedParticipant", learnerId], () => readStoredParticipant(learnerId));
 
   async function handleDescargarPDF() {
     if (!canvas.current) return;
@@ -58,7 +51,7 @@ function Diploma() {
     }
   }
 
-  const { name, documento, date } = participant;
+  const name = stored && `${stored.nombre} ${stored.apellidos}`.trim();
   return (
     <Page contentStyle={styles.content}>
       <ScrollView horizontal tabIndex={0} style={styles.scroll}>
@@ -67,7 +60,10 @@ function Diploma() {
           look={LOOK}
           title="Nivel A2"
           name={name || "Nombre del participante"}
-          lines={[documento && `Documento: ${documento}`, date && `Fecha: ${date}`]}
+          lines={[
+            stored?.documento ? `Documento: ${stored.documento}` : "",
+            stored ? `Fecha: ${new Date().toLocaleDateString()}` : "",
+          ]}
           note="Este diploma es un certificado de evaluación de la Solvaria y no se considera oficial en ningún caso."
         />
       </ScrollView>
