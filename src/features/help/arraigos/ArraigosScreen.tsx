@@ -37,6 +37,7 @@ import { Page } from "@/ui/Page";
 import { Press } from "@/ui/Press";
 import { RADIUS, STEP, TARGET, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
+import { useBusy } from "@/ui/useBusy";
 import { useGoBack } from "@/ui/useGoBack";
 
 import { SectionHeading } from "../SectionHeading";
@@ -69,7 +70,7 @@ export function ArraigosScreen() {
   /** One for each tap: a phone that is slow to show its files is tapped twice for one paper. */
   const [preparing, setPreparing] = useState<readonly { requirementId: string }[]>([]);
   const isPreparing = ({ id }: ArraigoRequirement) => preparing.some(({ requirementId }) => requirementId === id);
-  const [busy, setBusy] = useState(false);
+  const [busy, whileBusy] = useBusy();
   // Sending takes minutes over a slow connection, and a phone that saves its battery cuts it when it goes dark.
   useKeepAwake(busy);
   const { form, change, clearSent } = useContactForm();
@@ -114,7 +115,7 @@ export function ArraigosScreen() {
     const missing = route.requirements.filter(({ id, mandatory }) => mandatory && !attachments[id]);
     const missingMandatory = missing.map(({ title }) => title);
     if (!missing.length) {
-      void submitRequest([]);
+      void whileBusy(() => submitRequest([]));
       return;
     }
     showAlert(
@@ -122,7 +123,7 @@ export function ArraigosScreen() {
       `Faltan: ${missingMandatory.join(", ")}. ¿Quieres enviar la solicitud y completarlos más tarde?`,
       [
         { text: "Seguir preparando", style: "cancel" },
-        { text: "Enviar de todos modos", onPress: () => void submitRequest(missingMandatory) },
+        { text: "Enviar de todos modos", onPress: () => whileBusy(() => submitRequest(missingMandatory)) },
       ],
     );
   }
@@ -133,7 +134,6 @@ export function ArraigosScreen() {
       showAlert("Configuración faltante", "No está definida la dirección del servidor de la escuela (BACKEND_URL).");
       return;
     }
-    setBusy(true);
     try {
       await sendDossier(
         {
@@ -152,8 +152,6 @@ export function ArraigosScreen() {
       console.error("Error enviando arraigo", error);
       showAlert("Error", (error as Error).message || "Hubo un problema enviando los documentos.");
       return;
-    } finally {
-      setBusy(false);
     }
     showAlert(
       "Solicitud enviada",

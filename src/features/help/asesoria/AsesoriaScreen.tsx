@@ -7,7 +7,6 @@ import FileCheck from "icons/file-check";
 import Handshake from "icons/handshake";
 import Plane from "icons/plane";
 import Users from "icons/users";
-import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
 import { showAlert } from "@/device/alerts";
@@ -29,6 +28,7 @@ import { Press } from "@/ui/Press";
 import { RADIUS, STEP, TEXT } from "@/ui/scale";
 import { ScreenHeader } from "@/ui/ScreenHeader";
 import { SupportText } from "@/ui/SupportText";
+import { useBusy } from "@/ui/useBusy";
 import { useGoBack } from "@/ui/useGoBack";
 
 import { SectionHeading } from "../SectionHeading";
@@ -115,10 +115,10 @@ export function AsesoriaScreen() {
   const goBack = useGoBack();
   const navigation = useNavigation();
   const [form, setForm, forgetDraft] = useLearnerDraft("asesoria", EMPTY_FORM);
-  const [busy, setBusy] = useState(false);
+  const [busy, whileBusy] = useBusy();
   const set = (changes: Partial<Form>) => setForm((typed) => ({ ...typed, ...changes }));
 
-  async function handleSubmit() {
+  function handleSubmit() {
     const { name, email, phone, type, date, time } = form;
     if (!name || !email || !phone || !type || !date || !time) {
       showAlert("Error", "Por favor complete todos los campos obligatorios\n\nالرجاء ملء جميع الحقول الإلزامية");
@@ -129,7 +129,10 @@ export function AsesoriaScreen() {
       showAlert("Error", fault);
       return;
     }
-    setBusy(true);
+    void whileBusy(send);
+  }
+
+  async function send() {
     try {
       await requestAppointment(form);
       // It stays in view, but must not come back as unsent when the app opens anew.
@@ -146,8 +149,6 @@ export function AsesoriaScreen() {
         "Error",
         "No se pudo enviar la solicitud. Inténtalo de nuevo más tarde.\n\nلم يتم إرسال الطلب. حاول مرة أخرى لاحقاً.",
       );
-    } finally {
-      setBusy(false);
     }
   }
 

@@ -6,7 +6,7 @@ import Save from "icons/save";
 import School from "icons/school";
 import Star from "icons/star";
 import User from "icons/user";
-import { useEffect, useRef, useState, type ComponentType } from "react";
+import { useEffect, useState, type ComponentType } from "react";
 import { ActivityIndicator, Keyboard, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -18,6 +18,7 @@ import { Press } from "@/ui/Press";
 import { RevealScroll } from "@/ui/RevealScroll";
 import { RADIUS, STEP, TARGET, TEXT } from "@/ui/scale";
 import { ScreenHeader } from "@/ui/ScreenHeader";
+import { useBusy } from "@/ui/useBusy";
 
 import { CompetenciasTab } from "./CompetenciasTab";
 import { DatosTab } from "./DatosTab";
@@ -58,8 +59,7 @@ export function CvEditor({ learner }: { learner: string | null }) {
   const builder = useCvBuilderPro(learner);
   const { cvData, unsaved, readingPhoto, guardarBorrador, loadSavedData } = builder;
   const [tab, setTab] = useState(TABS[0]);
-  const [busy, setBusy] = useState(false);
-  const running = useRef(false);
+  const [busy, whileBusy] = useBusy();
   const isWaiting = busy || readingPhoto;
 
   // What she typed before the draft is here would be lost under it, and saving would lose the draft.
@@ -82,18 +82,11 @@ export function CvEditor({ learner }: { learner: string | null }) {
   }
 
   async function handleGeneratePdf() {
-    // A second tap may come before the button is drawn disabled.
-    if (running.current) return;
-    running.current = true;
-    setBusy(true);
     try {
       await shareCv(cvData);
     } catch (error) {
       console.error("Error generando PDF", error);
       showAlert("Error", "No se pudo generar el PDF. Inténtalo nuevamente.");
-    } finally {
-      running.current = false;
-      setBusy(false);
     }
   }
 
@@ -124,7 +117,7 @@ export function CvEditor({ learner }: { learner: string | null }) {
               <Press
                 disabled={isWaiting}
                 aria-busy={isWaiting}
-                onPress={() => void handleGeneratePdf()}
+                onPress={() => whileBusy(handleGeneratePdf)}
                 style={[styles.generate, isWaiting && styles.busy]}
               >
                 {isWaiting ? (
