@@ -2,7 +2,7 @@ import fs from "node:fs";
 import { isEquality } from "../door/documents";
 import type { FieldTest, Question } from "../door/documents";
 import { Refusal } from "../http";
-import { documentName } from "./order";
+import { documentId } from "./order";
 
 interface IndexField {
   fieldPath: string;
@@ -30,7 +30,7 @@ export function readIndexes(file: string): IndexCheck {
     for (const tests of question.where) {
       const need = needOf(question, tests);
       const [first] = question.orderBy;
-      if (!need.equal.length && first.fieldPath === documentName && first.direction < 0)
+      if (!need.equal.length && first.fieldPath === documentId && first.direction < 0)
         throw new Refusal("FAILED_PRECONDITION", "A collection can't be read by descending names");
       if (isServed(need, candidates)) continue;
       const missing: Index = { collectionGroup, queryScope, fields: [...need.equal, ...need.ordered] };
@@ -46,12 +46,12 @@ export function readIndexes(file: string): IndexCheck {
 function needOf({ orderBy }: Question, tests: FieldTest[]) {
   const equal = new Map<string, IndexField>();
   for (const { field: fieldPath, op } of tests.filter(isEquality)) {
-    if (fieldPath === documentName) continue;
+    if (fieldPath === documentId) continue;
     const inList = op.startsWith("ARRAY_CONTAINS");
     equal.set(fieldPath, inList ? { fieldPath, arrayConfig: "CONTAINS" } : { fieldPath, order: "ASCENDING" });
   }
   const ordered = orderBy
-    .filter(({ fieldPath }) => fieldPath !== documentName && !equal.has(fieldPath))
+    .filter(({ fieldPath }) => fieldPath !== documentId && !equal.has(fieldPath))
     .map(({ fieldPath, direction }): IndexField => ({ fieldPath, order: direction > 0 ? "ASCENDING" : "DESCENDING" }));
   return { equal: [...equal.values()], ordered };
 }

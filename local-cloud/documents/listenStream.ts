@@ -5,12 +5,12 @@ import { checkPatience } from "../limits/patience";
 import { Query } from "./query";
 import { toWire } from "./store";
 import type { DocumentStore, StoredDocument } from "./store";
+import { nameOf } from "./values";
 import type { Keep, Send, Stream } from "./webChannels";
 
 /** What the client listens to: a query, or single documents by path. */
 interface Target {
   id: number;
-  root: string;
   query?: Query;
   paths?: string[];
   /** The documents the client holds for this target, with the time of their last change. */
@@ -83,11 +83,10 @@ export class ListenStream implements Stream {
     const asked = (request.query ?? request.documents)!();
     const size = emptyTarget + 50 * JSON.stringify(asked).length;
     const target = { id: request.targetId, held: new Map(), size, told: 0 };
-    if ("documents" in asked)
-      return { ...target, root: asked.documents[0].root, paths: asked.documents.map(({ path }) => path) };
+    if ("documents" in asked) return { ...target, paths: asked.documents };
     const query = new Query(asked.parent, asked.structuredQuery);
     this.access.checkQuery(query);
-    return { ...target, root: asked.parent.root, query };
+    return { ...target, query };
   }
 
   private sendFirst(target: Target, readTime: string, since: string | undefined) {
@@ -171,20 +170,20 @@ export class ListenStream implements Stream {
     return this.targets.delete(id);
   }
 
-  private sendDocument({ id, root, held }: Target, document: StoredDocument) {
+  private sendDocument({ id, held }: Target, document: StoredDocument) {
     held.set(document.path, document.updateTime);
-    this.send({ documentChange: { document: toWire(root, document), targetIds: [id] } });
+    this.send({ documentChange: { document: toWire(document), targetIds: [id] } });
   }
 
   /** The document is no longer part of the target: deleted, out of reach, or changed so that it does not fit. */
-  private sendGone({ id, root, held }: Target, path: string, readTime: string) {
+  private sendGone({ id, held }: Target, path: string, readTime: string) {
     held.delete(path);
     const document = this.store.get(path);
     const removedTargetIds = [id];
-    if (!document) this.send({ documentDelete: { document: root + path, readTime, removedTargetIds } });
+    if (!document) this.send({ documentDelete: { document: nameOf(path), readTime, removedTargetIds } });
     else if (!this.access.mayGet(path, document))
-      this.send({ documentRemove: { document: root + path, readTime, removedTargetIds } });
-    else this.send({ documentChange: { document: toWire(root, document), removedTargetIds } });
+      this.send({ documentRemove: { document: nameOf(path), readTime, removedTargetIds } });
+    else this.send({ documentChange: { document: toWire(document), removedTargetIds } });
   }
 
   private orRefuse(id: number, action: () => void) {

@@ -1,17 +1,21 @@
 import { readField } from "./fields";
 import type { StoredDocument } from "./store";
-import { compareValues } from "./values";
+import { compareValues, nameOf } from "./values";
 import type { Value } from "./values";
 
-export const documentName = "__name__";
+/** Stands for the document's name where a field is asked for. */
+export const documentId = "__name__";
 
 /** By which fields documents are sorted. With the name among them, no two share a place. */
 export type Order = readonly { fieldPath: string; direction: 1 | -1 }[];
 
 type Place = (Value | undefined)[];
 
-const placeOf = ({ path, fields }: StoredDocument, order: Order): Place =>
-  order.map(({ fieldPath }) => (fieldPath === documentName ? { referenceValue: path } : readField(fields, fieldPath)));
+export const readPart = ({ path, fields }: StoredDocument, fieldPath: string): Value | undefined =>
+  fieldPath === documentId ? { referenceValue: nameOf(path) } : readField(fields, fieldPath);
+
+const placeOf = (document: StoredDocument, order: Order): Place =>
+  order.map(({ fieldPath }) => readPart(document, fieldPath));
 
 /** A document without one of the fields has no place. */
 const isPlace = (place: Place): place is Value[] => !place.includes(undefined);

@@ -1,7 +1,7 @@
-import type { Aggregation, FieldTest, Place, Question } from "../door/documents";
+import type { Aggregation, FieldTest, Question } from "../door/documents";
 import { checkPatience } from "../limits/patience";
 import { readField } from "./fields";
-import { countWhile, documentName, inOrder } from "./order";
+import { countWhile, documentId, inOrder, readPart } from "./order";
 import { inCollectionGroup } from "./store";
 import type { DocumentStore, StoredDocument } from "./store";
 import {
@@ -32,11 +32,11 @@ export class Query {
   private readonly ends: Cursor[];
 
   constructor(
-    readonly parent: Place,
+    private readonly parent: string,
     readonly question: Question,
   ) {
     const { collectionId, allDescendants, where, startAt, endAt } = question;
-    this.collectionPath = parent.path ? `${parent.path}/${collectionId}` : collectionId;
+    this.collectionPath = parent ? `${parent}/${collectionId}` : collectionId;
     this.beginning = `${this.collectionPath}/`;
     this.starts = startAt ? [startAt] : [];
     this.ends = endAt ? [endAt] : [];
@@ -46,7 +46,7 @@ export class Query {
   }
 
   private narrow({ field, op, value }: FieldTest) {
-    if (op === "EQUAL" && field !== documentName) this.equal.set(field, value!);
+    if (op === "EQUAL" && field !== documentId) this.equal.set(field, value!);
     const [first] = this.question.orderBy;
     if (field !== first.fieldPath || !/^(LESS|GREATER)_/.test(op)) return;
     const isStart = op.startsWith("GREATER") === first.direction > 0;
@@ -63,7 +63,7 @@ export class Query {
     return (
       this.covers(document.path) &&
       this.question.where.some((tests) => tests.every((test) => this.passes(document, test))) &&
-      this.question.orderBy.every(({ fieldPath }) => this.read(document, fieldPath) !== undefined) &&
+      this.question.orderBy.every(({ fieldPath }) => readPart(document, fieldPath) !== undefined) &&
       this.placeInRange(document) === 0
     );
   }
@@ -85,7 +85,7 @@ export class Query {
   private *candidates(store: DocumentStore): Iterable<StoredDocument> {
     if (!this.isInOneRow) {
       const all = this.question.allDescendants
-        ? store.collectionGroup(this.parent.path, this.question.collectionId)
+        ? store.collectionGroup(this.parent, this.question.collectionId)
         : store.collection(this.collectionPath);
       yield* inOrder(all, this.question.orderBy);
       return;
@@ -100,19 +100,13 @@ export class Query {
 
   covers(path: string) {
     const { allDescendants, collectionId } = this.question;
-    if (allDescendants) return inCollectionGroup(path.slice(0, path.lastIndexOf("/")), this.parent.path, collectionId);
+    if (allDescendants) return inCollectionGroup(path.slice(0, path.lastIndexOf("/")), this.parent, collectionId);
     return path.startsWith(this.beginning) && !path.includes("/", this.beginning.length);
-  }
-
-  private read(document: StoredDocument, fieldPath: string): Value | undefined {
-    return fieldPath === documentName
-      ? { referenceValue: this.parent.root + document.path }
-      : readField(document.fields, fieldPath);
   }
 
   private placeAmongEqual(document: StoredDocument): number {
     for (const [fieldPath, value] of this.equal) {
-      const place = compareValues(this.read(document, fieldPath)!, value);
+      const place = compareValues(readPart(document, fieldPath)!, value);
       if (place) return place;
     }
     return 0;
@@ -132,14 +126,14 @@ export class Query {
   private placeAgainst(document: StoredDocument, cursor: Cursor): number {
     for (const [index, value] of (cursor.values ?? []).entries()) {
       const { fieldPath, direction } = this.question.orderBy[index];
-      const result = compareValues(this.read(document, fieldPath)!, value);
+      const result = compareValues(readPart(document, fieldPath)!, value);
       if (result) return result * direction;
     }
     return 0;
   }
 
   private passes(document: StoredDocument, { field, op, value: operand }: FieldTest): boolean {
-    const value = this.read(document, field);
+    const value = readPart(document, field);
     return value !== undefined && tests[op](value, operand!);
   }
 }

@@ -6,6 +6,7 @@ import { Journal } from "../journal";
 import { Collection } from "./order";
 import type { Order } from "./order";
 import { PackedDocument } from "./packedDocument";
+import { nameOf } from "./values";
 import type { Fields } from "./values";
 import { checkPrecondition, fieldsAfter } from "./writes";
 import type { WriteResult } from "./writes";
@@ -20,8 +21,8 @@ export interface StoredDocument {
   size: number;
 }
 
-export const toWire = (root: string, { path, fields, createTime, updateTime }: StoredDocument) => ({
-  name: root + path,
+export const toWire = ({ path, fields, createTime, updateTime }: StoredDocument) => ({
+  name: nameOf(path),
   fields,
   createTime,
   updateTime,

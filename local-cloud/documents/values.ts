@@ -17,6 +17,10 @@ export interface Value {
 
 export type Fields = Record<string, Value>;
 
+/** What the full name of every document begins with. */
+export const root = "projects/solvaria-local/databases/(default)/documents";
+export const nameOf = (path: string) => `${root}/${path}`;
+
 /** The order of types among each other; numbers of both kinds share one place. */
 const typeOrder: Record<keyof Value, number> = {
   nullValue: 0,

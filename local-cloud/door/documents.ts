@@ -1,6 +1,7 @@
 import { namesIn } from "../documents/fields";
-import { documentName as documentId } from "../documents/order";
+import { documentId } from "../documents/order";
 import type { Order } from "../documents/order";
+import { nameOf } from "../documents/values";
 import type { Fields, Value } from "../documents/values";
 import { count, list, made, matching, nested, number, object, oneOf, record, refuse, such, text, flag } from "./reader";
 import type { Read, Reader } from "./reader";
@@ -15,22 +16,18 @@ const longestPath = 6 * 1024;
 export const isName = (name: string) =>
   name !== "" && (name.length <= longestName / 3 || Buffer.byteLength(name) <= longestName) && !/^__[^]*__$/.test(name);
 
-const inDatabase = /^(projects\/[^/]+\/databases\/[^/]+\/documents)(?:\/(.+))?$/;
-
-/** Takes apart `projects/p/databases/d/documents/users/ana` into its root, slash included, and `users/ana`. */
-export const place = such(
-  made(matching(inDatabase), (name) => {
-    const [, root, path = ""] = inDatabase.exec(name)!;
-    return { root: `${root}/`, path };
-  }),
-  ({ path }) => !path || (Buffer.byteLength(path) <= longestPath && path.split("/").every(isName)),
+/** Of the full name, what follows the root: `users/ana`. */
+const path = such(
+  made(
+    such(text, (name) => `${name}/`.startsWith(nameOf(""))),
+    (name) => name.slice(nameOf("").length),
+  ),
+  (below) => !below || (Buffer.byteLength(below) <= longestPath && below.split("/").every(isName)),
 );
-export type Place = Read<typeof place>;
 
 /** What a query looks below: a document, or the whole database. */
-export const parentName = such(place, ({ path }) => !path || path.split("/").length % 2 === 0);
-export const documentName = such(parentName, ({ path }) => path !== "" && !/(^|\/)\.\.?(\/|$)/.test(path));
-export const documentPath = made(documentName, ({ path }) => path);
+export const parentPath = such(path, (below) => !below || below.split("/").length % 2 === 0);
+export const documentPath = such(parentPath, (below) => below !== "" && !/(^|\/)\.\.?(\/|$)/.test(below));
 
 /** In back quotes where it is no plain word, and only there: each field has one name. */
 const fieldName = "(?:[A-Za-z_]\\w*|`(?![A-Za-z_]\\w*`)(?:[^`\\\\]|\\\\[`\\\\])+`)";
@@ -65,7 +62,7 @@ const plainValues = {
   timestampValue: time,
   stringValue: text,
   bytesValue: such(matching(/^[A-Za-z0-9+/]*={0,2}$/), ({ length }) => length % 4 === 0),
-  referenceValue: such(text, (name) => Boolean(documentName(name))),
+  referenceValue: such(text, (name) => Boolean(documentPath(name))),
   geoPointValue: { "latitude?": within(90), "longitude?": within(180) },
 };
 
@@ -216,7 +213,7 @@ const aggregation = object(
 );
 export type Aggregation = Read<typeof aggregation>;
 
-const documents = list(documentName, 10, 1);
+const documents = list(documentPath, 10, 1);
 const query = { structuredQuery: question };
 
 export const commit = object({ writes });
@@ -228,7 +225,7 @@ export const runAggregationQuery = object({
 
 // Channels
 
-const targetQuery = object({ parent: parentName, ...query });
+const targetQuery = object({ parent: parentPath, ...query });
 const target = object(
   {
     targetId: count,
