@@ -93,12 +93,12 @@ function* documentsOf({ learners, messages, posts, notices }: SchoolSize, own: s
 export async function fillSchool(dataDir: string, size: SchoolSize) {
   const accounts = new Accounts(dataDir);
   const { id } = await accounts.signUp(LEARNER.email, LEARNER.password, true, LEARNER.name);
-  accounts.close();
+  accounts.journal.close();
 
   const store = new DocumentStore(dataDir);
   const writes = [...documentsOf(size, id)].map(([name, fields]) => ({
     update: { name, fields },
   }));
   for (let start = 0; start < writes.length; start += BATCH) store.commit(writes.slice(start, start + BATCH));
-  store.close();
+  store.journal.close();
 }

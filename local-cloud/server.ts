@@ -52,14 +52,14 @@ export async function startLocalCloud(options: LocalCloudOptions): Promise<Local
       server.once("error", reject);
       server.listen(options.port, options.host, resolve);
     });
-    const stores = serve(server, options);
+    const journals = serve(server, options);
     return {
       port: (server.address() as AddressInfo).port,
       close: async () => {
         const closed = new Promise((resolve) => server.close(resolve));
         server.closeAllConnections();
         await closed;
-        for (const store of stores) store.close();
+        for (const journal of journals) journal.close();
         folder.release();
       },
     };
@@ -97,7 +97,7 @@ function serve(server: http.Server, options: LocalCloudOptions): { close: () => 
     allowance.answerFor(callerAddress(request), () => answer(request, response)),
   );
   server.setTimeout(silence);
-  return [accounts, documents, files, pushTokens];
+  return [accounts, documents, files, pushTokens].map(({ journal }) => journal);
 }
 
 function answerWith(routes: Route[]): http.RequestListener {

@@ -33,18 +33,17 @@ const newId = () => Array.from(randomBytes(28), (byte) => letters[byte % letters
 
 export class Accounts {
   private readonly byId = new Map<string, Account>();
-  private readonly idByEmail = new Map<string, string>();
   /**
    * Wrong passwords for an account, with who gave them: a stranger's must not lock the learner out, nor may a clock
    * that is set back.
    */
   private readonly failures = new Map<string, { caller: string; time: number }[]>();
-  private readonly journal: Journal<Entry>;
+  readonly journal: Journal<Entry>;
 
   constructor(dataDir: string) {
     this.journal = new Journal<Entry>(
       path.join(dataDir, "accounts.jsonl"),
-      (entry) => ("deleted" in entry ? this.forget(entry.id) : this.remember(entry)),
+      (entry) => ("deleted" in entry ? this.byId.delete(entry.id) : this.byId.set(entry.id, entry)),
       () => this.byId.values(),
     );
   }
@@ -54,8 +53,7 @@ export class Accounts {
   }
 
   findByEmail(email: string): Account | undefined {
-    const id = this.idByEmail.get(email);
-    return id === undefined ? undefined : this.byId.get(id);
+    return [...this.byId.values()].find((account) => account.email === email);
   }
 
   /**
@@ -65,7 +63,7 @@ export class Accounts {
    */
   async signUp(email: string, password: string, isHere: boolean, displayName?: string): Promise<Account> {
     const hash = await hashPassword(password);
-    if (this.idByEmail.has(email)) throw refuse("EMAIL_EXISTS");
+    if (this.findByEmail(email)) throw refuse("EMAIL_EXISTS");
     return this.create({ email, emailVerified: isHere, password: hash, displayName });
   }
 
@@ -122,8 +120,8 @@ export class Accounts {
   }
 
   setEmail(id: string, email: string): Account {
-    const owner = this.idByEmail.get(email);
-    if (owner === id) return this.existing(id);
+    const owner = this.findByEmail(email);
+    if (owner?.id === id) return owner;
     if (owner) throw refuse("EMAIL_EXISTS");
     // A reset link that went to the old address must not prove the new one.
     return this.change(id, { email, emailVerified: false, session: this.existing(id).session + 1 });
@@ -136,15 +134,7 @@ export class Accounts {
   delete(id: string) {
     this.existing(id);
     this.journal.append({ id, deleted: true });
-    this.forget(id);
-  }
-
-  forgetPast() {
-    this.journal.forgetPast();
-  }
-
-  close() {
-    this.journal.close();
+    this.byId.delete(id);
   }
 
   private async newPassword(id: string, password: string) {
@@ -190,19 +180,7 @@ export class Accounts {
   private keep(account: Account): Account {
     countGrowth(this.byId.get(account.id), account);
     this.journal.append(account);
-    this.remember(account);
-    return account;
-  }
-
-  private remember(account: Account) {
-    this.forget(account.id);
     this.byId.set(account.id, account);
-    if (account.email) this.idByEmail.set(account.email, account.id);
-  }
-
-  private forget(id: string) {
-    const email = this.byId.get(id)?.email;
-    if (email) this.idByEmail.delete(email);
-    this.byId.delete(id);
+    return account;
   }
 }

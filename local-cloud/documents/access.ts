@@ -7,7 +7,8 @@ import { waitForShare, withPatience } from "../limits/patience";
 import type { IndexCheck } from "./indexes";
 import type { Query } from "./query";
 import { resourceOf, toRuleValue } from "./ruleValues";
-import type { DocumentStore, Guard, StoredDocument } from "./store";
+import type { DocumentStore, Guard } from "./store";
+import type { StoredDocument } from "./storedDocument";
 import { comparableTime } from "./values";
 
 const refused = () => new Refusal("PERMISSION_DENIED", "Missing or insufficient permissions.");

@@ -4,7 +4,8 @@ import type { Access } from "./access";
 import { checkPatience } from "../limits/patience";
 import { Query } from "./query";
 import { toWire } from "./store";
-import type { DocumentStore, StoredDocument } from "./store";
+import type { DocumentStore } from "./store";
+import type { StoredDocument } from "./storedDocument";
 import { nameOf } from "./values";
 import type { Keep, Send, Stream } from "./webChannels";
 
@@ -40,10 +41,10 @@ export class ListenStream implements Stream {
     private readonly send: Send,
     private readonly keep: Keep,
   ) {
-    this.stop = store.onCommit(({ changes }) => {
+    this.stop = store.onCommit((paths) => {
       if (!this.targets.size) return;
       if (!this.missed.size) void this.catchUp();
-      for (const { path } of changes) this.missed.add(path);
+      for (const path of paths) this.missed.add(path);
     });
   }
 

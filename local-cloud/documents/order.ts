@@ -1,5 +1,5 @@
 import { readField } from "./fields";
-import type { StoredDocument } from "./store";
+import type { StoredDocument } from "./storedDocument";
 import { compareValues, nameOf } from "./values";
 import type { Value } from "./values";
 

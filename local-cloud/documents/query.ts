@@ -3,7 +3,8 @@ import { checkPatience } from "../limits/patience";
 import { readField } from "./fields";
 import { countWhile, documentId, inOrder, readPart } from "./order";
 import { inCollectionGroup } from "./store";
-import type { DocumentStore, StoredDocument } from "./store";
+import type { DocumentStore } from "./store";
+import type { StoredDocument } from "./storedDocument";
 import {
   compareValues,
   contains,

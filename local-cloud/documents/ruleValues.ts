@@ -1,6 +1,6 @@
 import { Bytes, Dict, Path, Time } from "../rules/values";
 import type { RuleValue } from "../rules/values";
-import type { StoredDocument } from "./store";
+import type { StoredDocument } from "./storedDocument";
 import { comparableTime, isNumber, numberOf } from "./values";
 import type { Fields, Value } from "./values";
 

@@ -5,21 +5,11 @@ import { Refusal } from "../http";
 import { Journal } from "../journal";
 import { Collection } from "./order";
 import type { Order } from "./order";
-import { PackedDocument } from "./packedDocument";
+import { StoredDocument } from "./storedDocument";
 import { nameOf } from "./values";
 import type { Fields } from "./values";
 import { checkPrecondition, fieldsAfter } from "./writes";
 import type { WriteResult } from "./writes";
-
-export interface StoredDocument {
-  /** Relative to the database, such as `users/ana`. */
-  path: string;
-  fields: Fields;
-  createTime: string;
-  updateTime: string;
-  /** What it takes of the memory, in bytes. */
-  size: number;
-}
 
 export const toWire = ({ path, fields, createTime, updateTime }: StoredDocument) => ({
   name: nameOf(path),
@@ -28,15 +18,10 @@ export const toWire = ({ path, fields, createTime, updateTime }: StoredDocument)
   updateTime,
 });
 
-export interface Change {
+interface Change {
   path: string;
   before: StoredDocument | undefined;
   after: StoredDocument | undefined;
-}
-
-export interface Commit {
-  time: string;
-  changes: Change[];
 }
 
 /** Throws when the change is not allowed. `kind` is what the rules call it, and `date` the time of the request. */
@@ -48,14 +33,16 @@ const largestDocument = 1024 * 1024;
 /** What one commit may cost: the letters it stores, and those it compares in lists. More would keep others waiting. */
 const mostEffort = 3_000_000;
 
-type Entry = { time: string; documents: Record<string, { fields: Fields; createTime?: string } | null> };
+type Entry = { time: string; documents: Record<string, KeptDocument | null> };
+/** Earlier versions left the time out where it is that of the entry. */
+type KeptDocument = { fields: Fields; createTime?: string };
 
 const parentOf = (path: string) => path.slice(0, path.lastIndexOf("/"));
 
 export class DocumentStore {
   private readonly collections = new Map<string, Collection>();
-  private readonly listeners = new Set<(commit: Commit) => void>();
-  private readonly journal: Journal<Entry>;
+  private readonly listeners = new Set<(paths: string[]) => void>();
+  readonly journal: Journal<Entry>;
   private lastMicros = 0;
 
   constructor(dataDir: string) {
@@ -92,14 +79,9 @@ export class DocumentStore {
       if (collectionPath.startsWith(`${path}/`)) yield* documents.values();
   }
 
-  onCommit(listener: (commit: Commit) => void): () => void {
+  onCommit(listener: (paths: string[]) => void): () => void {
     this.listeners.add(listener);
     return () => this.listeners.delete(listener);
-  }
-
-  /** The time of the last commit or a later one; all reads at this moment may carry it. */
-  now(): string {
-    return this.nextTime();
   }
 
   /** All writes happen, or none. */
@@ -109,13 +91,12 @@ export class DocumentStore {
       effort += more;
       if (effort > mostEffort) throw new Refusal("INVALID_ARGUMENT", "The commit is too large");
     };
-    const time = this.nextTime();
+    const time = this.now();
     const date = this.wasClockAhead() ? timeOf(Date.now() * 1000 + (this.lastMicros % 1000)) : time;
-    const changes = new Map<string, Change>();
+    const changes = new Map<string, StoredDocument | undefined>();
     const writeResults = writes.map((write): WriteResult => {
       const target = write.update?.name ?? write.delete ?? write.verify!;
-      const earlier = changes.get(target);
-      const before = earlier ? earlier.after : this.get(target);
+      const before = changes.has(target) ? changes.get(target) : this.get(target);
       if (write.verify) {
         if (before) spend(before.size);
         guard?.("get", { path: target, before, after: undefined }, date);
@@ -127,7 +108,7 @@ export class DocumentStore {
       let results: WriteResult["transformResults"];
       if (write.update) {
         const outcome = fieldsAfter(write, before?.fields ?? {}, date, spend);
-        after = new PackedDocument(target, outcome.fields, before?.createTime ?? time, time);
+        after = new StoredDocument(target, outcome.fields, before?.createTime ?? time, time);
         if (after.size > largestDocument) throw new Refusal("INVALID_ARGUMENT", "The document is too large");
         spend(after.size);
         if (outcome.results.length) results = outcome.results;
@@ -135,37 +116,27 @@ export class DocumentStore {
       const replaces = before || write.currentDocument?.exists;
       guard?.(after ? (replaces ? "update" : "create") : "delete", { path: target, before, after }, date);
       checkPrecondition(write, target, before);
-      changes.set(target, { path: target, before: earlier ? earlier.before : before, after });
+      changes.set(target, after);
       return { updateTime: time, transformResults: results };
     });
 
-    const real = [...changes.values()].filter(({ before, after }) => before || after);
-    if (real.length) this.keep({ time, changes: real });
+    this.keep(time, changes);
     return { commitTime: time, writeResults };
   }
 
-  deleteAll(paths: Iterable<string>) {
-    const changes = Array.from(paths, (path) => ({ path, before: this.get(path), after: undefined }));
-    this.keep({ time: this.nextTime(), changes: changes.filter(({ before }) => before) });
-  }
-
-  forgetPast() {
-    this.journal.forgetPast();
-  }
-
-  close() {
-    this.journal.close();
-  }
-
-  private keep(commit: Commit) {
+  private keep(time: string, changes: Map<string, StoredDocument | undefined>) {
     const documents: Entry["documents"] = {};
-    for (const { path, before, after } of commit.changes) {
+    for (const [path, after] of changes) {
+      const before = this.get(path);
+      if (!before && !after) continue;
       countKept("growth", (after?.size ?? 0) - (before?.size ?? 0));
-      documents[path] = after ? { fields: after.fields, createTime: createdEarlier(after) } : null;
+      documents[path] = after ? keptOf(after) : null;
     }
-    this.journal.append({ time: commit.time, documents });
-    for (const { path, after } of commit.changes) this.put(path, after);
-    for (const listener of this.listeners) listener(commit);
+    const paths = Object.keys(documents);
+    if (!paths.length) return;
+    this.journal.append({ time, documents });
+    for (const path of paths) this.put(path, changes.get(path));
+    for (const listener of this.listeners) listener(paths);
   }
 
   private put(path: string, document: StoredDocument | undefined) {
@@ -179,20 +150,17 @@ export class DocumentStore {
   private replay({ time, documents }: Entry) {
     this.lastMicros = Math.max(this.lastMicros, microsOf(time));
     for (const [path, kept] of Object.entries(documents))
-      this.put(path, kept ? new PackedDocument(path, kept.fields, kept.createTime ?? time, time) : undefined);
+      this.put(path, kept ? new StoredDocument(path, kept.fields, kept.createTime ?? time, time) : undefined);
   }
 
   private *snapshot(): Iterable<Entry> {
     for (const documents of this.collections.values())
       for (const document of documents.values())
-        yield {
-          time: document.updateTime,
-          documents: { [document.path]: { fields: document.fields, createTime: createdEarlier(document) } },
-        };
+        yield { time: document.updateTime, documents: { [document.path]: keptOf(document) } };
   }
 
-  /** Every commit gets a later time than the one before, whatever the clock says: by it, clients know what they have. */
-  private nextTime(): string {
+  /** Later than all before, whatever the clock says: by the times of commits and answers, clients know what they have. */
+  now(): string {
     this.lastMicros = Math.max(Date.now() * 1000, this.lastMicros + 1);
     return timeOf(this.lastMicros);
   }
@@ -212,8 +180,7 @@ function timeOf(micros: number): string {
   return new Date(Math.floor(micros / 1000)).toISOString().replace("Z", `${decimals}Z`);
 }
 
-const createdEarlier = ({ createTime, updateTime }: StoredDocument) =>
-  createTime === updateTime ? undefined : createTime;
+const keptOf = ({ fields, createTime }: StoredDocument): KeptDocument => ({ fields, createTime });
 
 const microsOf = (time: string) => Date.parse(`${time.slice(0, 23)}Z`) * 1000 + Number(time.slice(23, 26));
 

@@ -26,7 +26,7 @@ type Entry = StoredFile | { name: string; deleted: true };
 export class FileStore {
   private readonly files = new Map<string, StoredFile>();
   private readonly folder: string;
-  private readonly journal: Journal<Entry>;
+  readonly journal: Journal<Entry>;
 
   constructor(dataDir: string) {
     this.folder = path.join(dataDir, "files");
@@ -79,14 +79,6 @@ export class FileStore {
     this.journal.append({ name: file.name, deleted: true });
     this.files.delete(file.name);
     fs.rmSync(this.location(file), { force: true });
-  }
-
-  forgetPast() {
-    this.journal.forgetPast();
-  }
-
-  close() {
-    this.journal.close();
   }
 
   private keep(file: StoredFile): StoredFile {

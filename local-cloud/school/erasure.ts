@@ -1,4 +1,4 @@
-import type { StoredDocument } from "../documents/store";
+import type { StoredDocument } from "../documents/storedDocument";
 import { readField } from "../documents/fields";
 import { contains } from "../documents/values";
 import type { School } from "./school";
@@ -31,10 +31,10 @@ export function eraseLearner({ accounts, documents, files, pushTokens }: School,
     take("privateMessages", hasField("chatId", chat.split("/")[1]));
   }
 
-  documents.deleteAll(gone);
+  documents.commit(Array.from(gone, (path) => ({ delete: path })));
   for (const prefix of [`profile_images/${uid}/`, `forum_posts/${uid}_`])
     for (const file of files.withPrefix(prefix)) files.delete(file);
   pushTokens.set(uid, undefined);
   accounts.delete(uid);
-  for (const store of [accounts, documents, files, pushTokens]) store.forgetPast();
+  for (const { journal } of [accounts, documents, files, pushTokens]) journal.forgetPast();
 }

@@ -1,5 +1,5 @@
 import { readField } from "../documents/fields";
-import type { StoredDocument } from "../documents/store";
+import type { StoredDocument } from "../documents/storedDocument";
 import { pushMessages } from "../door/messages";
 import type { PushMessage } from "../door/messages";
 import { Refusal, listBody, readJson, route } from "../http";

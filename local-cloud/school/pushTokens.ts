@@ -14,7 +14,7 @@ interface Registration {
 /** Where each learner's device is reached with push messages. Nobody else gets to know it. A device has one learner. */
 export class PushTokens {
   private readonly byUser = new Map<string, string>();
-  private readonly journal: Journal<Registration>;
+  readonly journal: Journal<Registration>;
 
   constructor(dataDir: string) {
     this.journal = new Journal<Registration>(
@@ -32,14 +32,6 @@ export class PushTokens {
     if (this.byUser.get(userId) === pushToken) return;
     this.journal.append({ userId, pushToken });
     this.remember({ userId, pushToken });
-  }
-
-  forgetPast() {
-    this.journal.forgetPast();
-  }
-
-  close() {
-    this.journal.close();
   }
 
   private remember({ userId, pushToken }: Registration) {

@@ -37,15 +37,16 @@ const googleWord = (email: string, sub = `number of ${email.split("@")[0]}`) =>
   JSON.stringify({ postBody: `providerId=google.com&id_token=${JSON.stringify({ sub, email })}` });
 const claimsOf = (token: string) => JSON.parse(Buffer.from(token.split(".")[1], "base64url").toString());
 
+/** The document is missing, which only who may read it is told. */
 test.each([
-  [{}, 200],
-  [{ Origin: "http://localhost:8081" }, 200],
+  [{}, 404],
+  [{ Origin: "http://localhost:8081" }, 404],
   [{ Origin: "http://stranger.example" }, 401],
   [{ Origin: "null" }, 401],
   // A stranger's domain that leads to this machine: its page sends no origin with a GET.
   [elsewhere, 401],
 ])("the owner's word with %j gives %i", async (headers, status) => {
-  const answer = await send("GET", `/v1/${root}/users`, { Authorization: "Bearer owner", ...headers });
+  const answer = await send("GET", `/v1/${root}/users/eva`, { Authorization: "Bearer owner", ...headers });
   expect(answer.status).toBe(status);
 });
 
@@ -132,7 +133,7 @@ test("a reset link proves the address it was sent to, not one that is taken mean
   own.setEmail(id, "admin@example.org");
   await expect(reset).rejects.toThrow("TOKEN_EXPIRED");
   expect(own.get(id)?.emailVerified).toBe(false);
-  own.close();
+  own.journal.close();
 });
 
 test("the link in a mail never leads to an address that the caller made up", async () => {

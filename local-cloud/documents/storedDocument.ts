@@ -1,5 +1,4 @@
 import { getHeapStatistics } from "node:v8";
-import type { StoredDocument } from "./store";
 import type { Fields } from "./values";
 
 /** By the length of their texts. Nested maps take some ten times that when they are read, so this is a fifth of all. */
@@ -8,19 +7,21 @@ const mostRead = getHeapStatistics().heap_size_limit / 50;
 /** Besides its text: the names, times and places by which a document is found. In bytes, roughly. */
 const around = 500;
 
-let read: PackedDocument[] = [];
+let read: StoredDocument[] = [];
 let length = 0;
 
 /**
  * Lies in the memory as its text, and outside the part that Node limits: so a start finds room for all that is stored.
  * What was asked for lately is kept ready.
  */
-export class PackedDocument implements StoredDocument {
+export class StoredDocument {
+  /** What it takes of the memory, in bytes. */
   readonly size: number;
   private readonly text: Buffer;
   private ready: Fields | undefined;
 
   constructor(
+    /** Relative to the database, such as `users/ana`. */
     readonly path: string,
     fields: Fields,
     readonly createTime: string,
