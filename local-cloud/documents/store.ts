@@ -87,16 +87,19 @@ export class DocumentStore {
   /** All writes happen, or none. */
   commit(writes: Write[], guard?: Guard): { commitTime: string; writeResults: WriteResult[] } {
     let effort = 0;
-    const spend = (more: number) => {
-      effort += more;
-      if (effort > mostEffort) throw new Refusal("INVALID_ARGUMENT", "The commit is too large");
-    };
     const time = this.now();
     const date = this.wasClockAhead() ? timeOf(Date.now() * 1000 + (this.lastMicros % 1000)) : time;
     const changes = new Map<string, StoredDocument | undefined>();
     const writeResults = writes.map((write): WriteResult => {
       const target = write.update?.name ?? write.delete ?? write.verify!;
       const before = changes.has(target) ? changes.get(target) : this.get(target);
+      const spend = (more: number) => {
+        effort += more;
+        if (effort <= mostEffort) return;
+        // It tells how much there was before, so only to who may read that.
+        guard?.("get", { path: target, before, after: undefined }, date);
+        throw new Refusal("INVALID_ARGUMENT", "The commit is too large");
+      };
       if (write.verify) {
         if (before) spend(before.size);
         guard?.("get", { path: target, before, after: undefined }, date);
@@ -109,8 +112,7 @@ export class DocumentStore {
       if (write.update) {
         const outcome = fieldsAfter(write, before?.fields ?? {}, date, spend);
         after = new StoredDocument(target, outcome.fields, before?.createTime ?? time, time);
-        if (after.size > largestDocument) throw new Refusal("INVALID_ARGUMENT", "The document is too large");
-        spend(after.size);
+        spend(after.size > largestDocument ? Infinity : after.size);
         if (outcome.results.length) results = outcome.results;
       }
       const replaces = before || write.currentDocument?.exists;

@@ -300,10 +300,13 @@ test.each(["a chat that there is", "one that there is not"])("a commit does not 
     { writes: [kind.includes("not") ? { delete: chat } : { update: { name: chat } }] },
     "owner",
   );
-  for (const exists of [true, false])
-    expect(
-      (await cloud.post(`/v1/${root}:commit`, { writes: [{ verify: chat, currentDocument: { exists } }] })).status,
-    ).toBe(403);
+  const long = { update: { name: chat, fields: { a: { stringValue: "a".repeat(1024 * 1024) } } } };
+  for (const write of [
+    ...[true, false].map((exists) => ({ verify: chat, currentDocument: { exists } })),
+    // How much more would fit tells how long the chat is.
+    { ...long, updateMask: { fieldPaths: ["a"] } },
+  ])
+    expect((await cloud.post(`/v1/${root}:commit`, { writes: [write] })).status).toBe(403);
 });
 
 test.each([
