@@ -160,8 +160,3 @@ export function send(response: ServerResponse, status: number, type: string, bod
 export function sendJson(response: ServerResponse, body: unknown, status = 200) {
   send(response, status, "application/json; charset=utf-8", JSON.stringify(body));
 }
-
-/** The address under which the caller reached this server. */
-export function originOf(request: IncomingMessage) {
-  return `http://${request.headers.host ?? "localhost"}`;
-}

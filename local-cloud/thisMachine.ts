@@ -10,7 +10,8 @@ function isOwn(address: string, { socket }: IncomingMessage): boolean {
   return ["localhost", "127.0.0.1", "[::1]", plain(socket.localAddress)].includes(hostname);
 }
 
-const addressedTo = ({ headers }: IncomingMessage) => `http://${headers.host}`;
+/** The address under which the caller reached this server, as he says. */
+export const addressedTo = ({ headers }: IncomingMessage) => `http://${headers.host}`;
 
 /** A tool, test or browser on this machine, and in the browser no stranger's web page. */
 export function isFromThisMachine(request: IncomingMessage): boolean {

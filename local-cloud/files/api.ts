@@ -2,12 +2,12 @@ import { randomUUID } from "node:crypto";
 import type { IncomingMessage } from "node:http";
 import type { Callers } from "../accounts/callers";
 import { fileChanges, newFile } from "../door/messages";
-import { Refusal, largeBody, memory, originOf, parseJson, readBytes, readJson, route } from "../http";
+import { Refusal, largeBody, memory, parseJson, readBytes, readJson, route } from "../http";
 import type { Call } from "../http";
 import type { Place } from "../limits/room";
 import type { Ruleset } from "../rules/ruleset";
 import { Dict } from "../rules/values";
-import { callerAddress } from "../thisMachine";
+import { addressedTo, callerAddress } from "../thisMachine";
 import { sendBytes } from "../web/ranges";
 import type { FileDescription, FileStore, StoredFile } from "./store";
 
@@ -71,7 +71,7 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers) {
     place.take(emptyUpload);
     setTimeout(() => forget(id), uploadPatience).unref();
     response.setHeader("X-Goog-Upload-Status", "active");
-    response.setHeader("X-Goog-Upload-URL", `${originOf(request)}${url.pathname}?upload_id=${id}`);
+    response.setHeader("X-Goog-Upload-URL", `${addressedTo(request)}${url.pathname}?upload_id=${id}`);
     return {};
   }
 

@@ -1,5 +1,5 @@
 import type { Token } from "./tokens";
-import { Dict, Path, Undecided, compare, equal, isIn, methods, typeTests } from "./values";
+import { Dict, Path, Undecided, compare, equal, isIn, methods, typeTests, undecided } from "./values";
 import type { RuleValue } from "./values";
 
 /** What an expression sees while it is evaluated. */
@@ -7,7 +7,6 @@ export interface Frame {
   variables: Map<string, RuleValue>;
   /** Gives another document, for `get` and `exists`. */
   read: (path: string) => Dict | undefined;
-  depth: number;
 }
 
 export type Expression = (frame: Frame) => RuleValue;
@@ -29,8 +28,6 @@ export const isVariable = (scope: Scope | undefined, name: string): boolean =>
 
 const findFunction = (scope: Scope | undefined, name: string): RuleFunction | undefined =>
   scope && (scope.functions.get(name) ?? findFunction(scope.outer, name));
-
-const deepestCall = 20;
 
 export class TokenReader {
   private position = 0;
@@ -92,13 +89,13 @@ const binaryOperators: Record<string, Binary>[] = [
     "+": (a, b) => {
       if (typeof a === "number" && typeof b === "number") return a + b;
       if (typeof a === "string" && typeof b === "string") return a + b;
-      throw new Undecided('"+" needs two numbers or two texts');
+      return undecided();
     },
   },
   {
     "*": (a, b) => {
       if (typeof a === "number" && typeof b === "number") return a * b;
-      throw new Undecided('"*" needs two numbers');
+      return undecided();
     },
   },
 ];
@@ -166,7 +163,7 @@ export class ExpressionReader extends TokenReader {
     const args = this.list(")", () => this.expression(scope));
     const method = Object.hasOwn(methods, token.text) ? methods[token.text] : undefined;
     if (!method) return this.fail(`unknown method "${token.text}"`, token);
-    if (!method.arguments.includes(args.length)) this.fail(`"${token.text}" has another number of arguments`, token);
+    if (method.arguments !== args.length) this.fail(`"${token.text}" has another number of arguments`, token);
     return (frame) =>
       method.call(
         target(frame),
@@ -214,7 +211,7 @@ export class ExpressionReader extends TokenReader {
         segments
           .map((segment) => {
             const text = segment(frame);
-            if (typeof text !== "string" || !text || text.includes("/")) throw new Undecided("Not a part of a path");
+            if (typeof text !== "string" || !text || text.includes("/")) return undecided();
             return `/${text}`;
           })
           .join(""),
@@ -223,13 +220,10 @@ export class ExpressionReader extends TokenReader {
 
   private functionCall(scope: Scope, token: Token): Expression {
     const args = this.list(")", () => this.expression(scope));
-    if (token.text === "get" || token.text === "exists") {
-      if (args.length !== 1) this.fail(`"${token.text}" takes one path`, token);
-      return (frame) => readDocument(frame, args[0](frame), token.text === "exists");
-    }
-    if (token.text === "string") {
-      if (args.length !== 1) this.fail('"string" takes one value', token);
-      return (frame) => asText(args[0](frame));
+    const known = Object.hasOwn(ownFunctions, token.text) ? ownFunctions[token.text] : undefined;
+    if (known) {
+      if (args.length !== 1) this.fail(`"${token.text}" takes one value`, token);
+      return (frame) => known(args[0](frame), frame);
     }
     this.later.push(() => {
       const known = findFunction(scope, token.text);
@@ -237,40 +231,37 @@ export class ExpressionReader extends TokenReader {
       if (known.parameters.length !== args.length) this.fail(`"${token.text}" has another number of arguments`, token);
     });
     return (frame) => {
-      if (frame.depth === deepestCall) throw new Undecided("Functions call each other too deeply");
       const { parameters, body } = findFunction(scope, token.text)!;
       const variables = new Map(frame.variables);
       parameters.forEach((parameter, i) => variables.set(parameter, args[i](frame)));
-      return body({ ...frame, variables, depth: frame.depth + 1 });
+      return body({ ...frame, variables });
     };
   }
 }
 
 export function truth(value: RuleValue): boolean {
-  if (typeof value !== "boolean") throw new Undecided("Neither true nor false");
+  if (typeof value !== "boolean") return undecided();
   return value;
 }
 
 /** Of numbers only whole ones: a real project writes 1.0 for others, and here they look the same. */
 function asText(value: RuleValue): string {
-  if (typeof value !== "string" && typeof value !== "boolean" && !Number.isSafeInteger(value))
-    throw new Undecided("This value has no text");
+  if (typeof value !== "string" && typeof value !== "boolean" && !Number.isSafeInteger(value)) return undecided();
   return String(value);
 }
 
 /** `||` is true when either side is, even when the other has no value; `&&` is the mirror image. */
 function decidedBy(decisive: boolean, left: Expression, right: Expression): Expression {
   return (frame) => {
-    let undecided: Undecided | undefined;
+    let isLeftKnown = true;
     try {
       if (truth(left(frame)) === decisive) return decisive;
     } catch (error) {
       if (!(error instanceof Undecided)) throw error;
-      undecided = error;
+      isLeftKnown = false;
     }
     if (truth(right(frame)) === decisive) return decisive;
-    if (undecided) throw undecided;
-    return !decisive;
+    return isLeftKnown ? !decisive : undecided();
   };
 }
 
@@ -281,14 +272,18 @@ function element(target: RuleValue, key: RuleValue): RuleValue {
       : Array.isArray(target) && typeof key === "number"
         ? target[key]
         : undefined;
-  if (found === undefined) throw new Undecided(`Nothing under ${String(key)}`);
+  if (found === undefined) return undecided();
   return found;
 }
 
-function readDocument(frame: Frame, path: RuleValue, onlyWhether: boolean): RuleValue {
-  if (!(path instanceof Path)) throw new Undecided("Not a path");
-  const document = frame.read(path.text);
-  if (onlyWhether) return document !== undefined;
-  if (!document) throw new Undecided("No such document");
-  return document;
+function documentAt(path: RuleValue, { read }: Frame): Dict | undefined {
+  if (!(path instanceof Path)) return undecided();
+  return read(path.text);
 }
+
+/** The language's own functions. */
+const ownFunctions: Record<string, (value: RuleValue, frame: Frame) => RuleValue> = {
+  exists: (path, frame) => documentAt(path, frame) !== undefined,
+  get: (path, frame) => documentAt(path, frame) ?? undecided(),
+  string: asText,
+};

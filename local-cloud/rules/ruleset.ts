@@ -73,7 +73,7 @@ export class Ruleset {
       ["request", request],
       ["resource", resource ?? null],
     ]);
-    return anyAllows(this.matches, operation, resourcePath.split("/"), { variables, read, depth: 0 });
+    return anyAllows(this.matches, operation, resourcePath.split("/"), { variables, read });
   }
 }
 

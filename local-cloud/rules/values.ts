@@ -6,15 +6,15 @@ export class Dict extends Map<string, RuleValue> {}
 /** A map of which only some entries are known: about the others it says neither yes nor no. */
 export class KnownPart extends Dict {
   has(key: string): boolean {
-    return super.has(key) || unknown();
+    return super.has(key) || undecided();
   }
 
   keys() {
-    return unknown();
+    return undecided();
   }
 
   get size() {
-    return unknown();
+    return undecided();
   }
 }
 
@@ -46,12 +46,12 @@ class Diff {
 /** An expression that has no value. The rule it stands in does not allow anything. */
 export class Undecided extends Error {}
 
-function unknown(): never {
-  throw new Undecided("It is not known");
+export function undecided(): never {
+  throw new Undecided();
 }
 
 export function equal(a: RuleValue, b: RuleValue): boolean {
-  if (a instanceof ListWith || b instanceof ListWith) return unknown();
+  if (a instanceof ListWith || b instanceof ListWith) return undecided();
   if (Array.isArray(a) && Array.isArray(b)) return a.length === b.length && a.every((item, i) => equal(item, b[i]));
   if (a instanceof Dict && b instanceof Dict)
     return a.size === b.size && [...a].every(([key, value]) => b.has(key) && equal(value, b.get(key)!));
@@ -65,38 +65,35 @@ export function compare(a: RuleValue, b: RuleValue): number {
   if (a instanceof Time && b instanceof Time) return compare(a.text, b.text);
   const comparable =
     (typeof a === "number" && typeof b === "number") || (typeof a === "string" && typeof b === "string");
-  if (!comparable) throw new Undecided("These values have no order");
+  if (!comparable) return undecided();
   return a! < b! ? -1 : a! > b! ? 1 : 0;
 }
 
 export function isIn(item: RuleValue, container: RuleValue): boolean {
   if (container instanceof Dict) return typeof item === "string" && container.has(item);
-  if (container instanceof ListWith) return equal(item, container.item) || unknown();
+  if (container instanceof ListWith) return equal(item, container.item) || undecided();
   if (Array.isArray(container)) return container.some((other) => equal(item, other));
-  throw new Undecided('"in" needs a list or a map');
+  return undecided();
 }
 
 export const typeTests: Record<string, (value: RuleValue) => boolean> = {
   bool: (value) => typeof value === "boolean",
   string: (value) => typeof value === "string",
-  number: (value) => typeof value === "number",
   int: (value) => Number.isInteger(value),
-  list: (value) => Array.isArray(value),
-  map: (value) => value instanceof Dict,
   timestamp: (value) => value instanceof Time,
 };
 
-type Method = { arguments: number[]; call: (target: RuleValue, args: RuleValue[]) => RuleValue };
+type Method = { arguments: number; call: (target: RuleValue, args: RuleValue[]) => RuleValue };
 
 function method<T extends RuleValue>(
   accepts: (value: RuleValue) => value is T,
-  counts: number[],
+  count: number,
   call: (target: T, args: RuleValue[]) => RuleValue,
 ): Method {
   return {
-    arguments: counts,
+    arguments: count,
     call(target, args) {
-      if (!accepts(target)) throw new Undecided("The value has no such method");
+      if (!accepts(target)) return undecided();
       return call(target, args);
     },
   };
@@ -111,22 +108,20 @@ const isSized = (value: RuleValue): value is string | RuleValue[] | Dict =>
   isText(value) || isList(value) || isDict(value);
 
 export const methods: Record<string, Method> = {
-  size: method(isSized, [0], (value) => (value instanceof Dict ? value.size : value.length)),
-  lower: method(isText, [0], (text) => text.toLowerCase()),
-  matches: method(isText, [1], (text, [pattern]) => new RegExp(`^(?:${String(pattern)})$`, "u").test(text)),
-  toMillis: method(isTime, [0], ({ text }) => Date.parse(`${text.slice(0, 23)}Z`)),
-  keys: method(isDict, [0], (dict) => [...dict.keys()]),
-  get: method(isDict, [2], (dict, [key, otherwise]) => (dict.has(String(key)) ? dict.get(String(key))! : otherwise)),
-  diff: method(isDict, [1], (now, [before]) => {
-    if (!isDict(before)) throw new Undecided("diff needs a map");
+  size: method(isSized, 0, (value) => (value instanceof Dict ? value.size : value.length)),
+  lower: method(isText, 0, (text) => text.toLowerCase()),
+  matches: method(isText, 1, (text, [pattern]) => new RegExp(`^(?:${String(pattern)})$`, "u").test(text)),
+  toMillis: method(isTime, 0, ({ text }) => Date.parse(`${text.slice(0, 23)}Z`)),
+  keys: method(isDict, 0, (dict) => [...dict.keys()]),
+  get: method(isDict, 2, (dict, [key, otherwise]) => (dict.has(String(key)) ? dict.get(String(key))! : otherwise)),
+  diff: method(isDict, 1, (now, [before]) => {
+    if (!isDict(before)) return undecided();
     return new Diff(now, before);
   }),
-  affectedKeys: method(isDiff, [0], ({ now, before }) =>
+  affectedKeys: method(isDiff, 0, ({ now, before }) =>
     [...new Set([...now.keys(), ...before.keys()])].filter(
       (key) => !now.has(key) || !before.has(key) || !equal(now.get(key)!, before.get(key)!),
     ),
   ),
-  hasOnly: method(isList, [1], (list, [allowed]) => list.every((item) => isIn(item, allowed))),
-  hasAny: method(isList, [1], (list, [wanted]) => list.some((item) => isIn(item, wanted))),
-  hasAll: method(isList, [1], (list, [wanted]) => isList(wanted) && wanted.every((item) => isIn(item, list))),
+  hasOnly: method(isList, 1, (list, [allowed]) => list.every((item) => isIn(item, allowed))),
 };

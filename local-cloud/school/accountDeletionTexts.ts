@@ -1,54 +1,41 @@
-export interface DeletionTexts {
-  name: string;
-  title: string;
-  introduction: string;
-  deletedHeading: string;
-  deleted: string[];
-  device: string;
-  formHeading: string;
-  email: string;
-  password: string;
-  sure: string;
-  button: string;
-  noPassword: string;
-  wrong: string;
+/** The texts may hold HTML. */
+const es = {
+  name: "Español",
+  title: "Eliminar tu cuenta",
+  introduction:
+    "Aquí puedes eliminar tu cuenta de Solvaria y los datos asociados a ella. Se eliminan en el momento y no se pueden recuperar.",
+  deletedHeading: "Qué se elimina",
+  deleted: [
+    "tu cuenta y tu perfil, con tus datos personales y tu foto",
+    "tu progreso en los cursos",
+    "tus mensajes, tus chats privados y lo que has publicado en el foro",
+    "tus avisos y el registro de tu teléfono para recibirlos",
+  ],
+  device: "Lo que la aplicación guarda en tu teléfono, como la agenda de estudio, desaparece cuando la desinstalas.",
+  formHeading: "Confirma que eres tú",
+  email: "Correo electrónico",
+  password: "Contraseña",
+  sure: "Entiendo que mi cuenta y mis datos se eliminan para siempre.",
+  button: "Eliminar mi cuenta",
+  noPassword:
+    "¿No tienes contraseña porque entras con Google, o la has olvidado? Pulsa «Cerrar sesión» en tu perfil de la aplicación. En la página de entrada escribe tu correo y pulsa «Forgot your password?». Elige una contraseña con el enlace que recibes, y vuelve a esta página.",
+  wrong: "El correo o la contraseña no son correctos.",
+  problems: {
+    NOT_SURE: "Marca la casilla para confirmar.",
+    TOO_MANY_ATTEMPTS_TRY_LATER: "Demasiados intentos. Espera un minuto y vuelve a probar.",
+    USER_DISABLED: "Esta cuenta está deshabilitada. Escribe a la escuela para eliminarla.",
+  },
+  doneTitle: "Tu cuenta está eliminada",
+  done: "Hemos eliminado tu cuenta y los datos asociados. Gracias por haber aprendido con nosotros.",
+};
+
+export type DeletionTexts = Omit<typeof es, "problems"> & {
   /** By the reason of the refusal. */
   problems: Record<string, string>;
-  doneTitle: string;
-  done: string;
-}
+};
 
-/** The texts may hold HTML. */
 export const deletionTexts: Record<string, DeletionTexts> = {
-  es: {
-    name: "Español",
-    title: "Eliminar tu cuenta",
-    introduction:
-      "Aquí puedes eliminar tu cuenta de Solvaria y los datos asociados a ella. Se eliminan en el momento y no se pueden recuperar.",
-    deletedHeading: "Qué se elimina",
-    deleted: [
-      "tu cuenta y tu perfil, con tus datos personales y tu foto",
-      "tu progreso en los cursos",
-      "tus mensajes, tus chats privados y lo que has publicado en el foro",
-      "tus avisos y el registro de tu teléfono para recibirlos",
-    ],
-    device: "Lo que la aplicación guarda en tu teléfono, como la agenda de estudio, desaparece cuando la desinstalas.",
-    formHeading: "Confirma que eres tú",
-    email: "Correo electrónico",
-    password: "Contraseña",
-    sure: "Entiendo que mi cuenta y mis datos se eliminan para siempre.",
-    button: "Eliminar mi cuenta",
-    noPassword:
-      "¿No tienes contraseña porque entras con Google, o la has olvidado? Pulsa «Cerrar sesión» en tu perfil de la aplicación. En la página de entrada escribe tu correo y pulsa «Forgot your password?». Elige una contraseña con el enlace que recibes, y vuelve a esta página.",
-    wrong: "El correo o la contraseña no son correctos.",
-    problems: {
-      NOT_SURE: "Marca la casilla para confirmar.",
-      TOO_MANY_ATTEMPTS_TRY_LATER: "Demasiados intentos. Espera un minuto y vuelve a probar.",
-      USER_DISABLED: "Esta cuenta está deshabilitada. Escribe a la escuela para eliminarla.",
-    },
-    doneTitle: "Tu cuenta está eliminada",
-    done: "Hemos eliminado tu cuenta y los datos asociados. Gracias por haber aprendido con nosotros.",
-  },
+  es,
   ar: {
     name: "العربية",
     title: "حذف حسابك",

@@ -1,5 +1,7 @@
-import { originOf, send, route } from "../http";
+import { route, send } from "../http";
+import type { Call } from "../http";
 import { escapeHtml } from "../page";
+import { addressedTo } from "../thisMachine";
 import { MAGAZINE } from "./magazine";
 
 type Entry = { date: string; title: string; summary?: string; link: string };
@@ -78,36 +80,33 @@ const PUBLIC_FEEDS = new Map<string, Entry[]>([
   ],
 ]);
 
-const feed = (title: string, origin: string, entries: Entry[]) => `<?xml version="1.0" encoding="UTF-8"?>
+function sendFeed({ request, response }: Call, title: string, entries: Entry[]) {
+  const origin = addressedTo(request);
+  const items = entries.map(
+    ({ date, title: headline, summary, link }) => `<item>
+<title>${escapeHtml(headline)}</title>
+<link>${escapeHtml(new URL(link, origin).href)}</link>
+${summary ? `<description>${escapeHtml(summary)}</description>\n` : ""}<pubDate>${new Date(date).toUTCString()}</pubDate>
+</item>`,
+  );
+  const feed = `<?xml version="1.0" encoding="UTF-8"?>
 <rss version="2.0"><channel>
 <title>${escapeHtml(title)}</title>
 <link>${escapeHtml(origin)}</link>
 <description>${escapeHtml(title)}</description>
 <language>es</language>
-${entries
-  .map(
-    ({ date, title, summary, link }) => `<item>
-<title>${escapeHtml(title)}</title>
-<link>${escapeHtml(new URL(link, origin).href)}</link>
-${summary ? `<description>${escapeHtml(summary)}</description>\n` : ""}<pubDate>${new Date(date).toUTCString()}</pubDate>
-</item>`,
-  )
-  .join("\n")}
+${items.join("\n")}
 </channel></rss>
 `;
+  send(response, 200, "application/rss+xml; charset=utf-8", feed);
+}
 
 export const newsFeedRoutes = [
-  route("GET", /^\/noticias\.xml$/, ({ request, response }) =>
-    send(response, 200, "application/rss+xml; charset=utf-8", feed("Solvaria", originOf(request), SCHOOL)),
-  ),
+  route("GET", /^\/noticias\.xml$/, (call) => sendFeed(call, "Solvaria", SCHOOL)),
   // A feed without entries of its own here is empty, not missing.
-  route("GET", /^\/feeds\/([\w-]+)\.xml$/, ({ request, response, params: [name] }) =>
-    send(
-      response,
-      200,
-      "application/rss+xml; charset=utf-8",
-      feed(name, originOf(request), PUBLIC_FEEDS.get(name) ?? []),
-    ),
-  ),
-  route("GET", /^\/revista\.json$/, ({ response }) => MAGAZINE),
+  route("GET", /^\/feeds\/([\w-]+)\.xml$/, (call) => {
+    const [name] = call.params;
+    sendFeed(call, name, PUBLIC_FEEDS.get(name) ?? []);
+  }),
+  route("GET", /^\/revista\.json$/, () => MAGAZINE),
 ];
