@@ -1,1 +1,1 @@
-export { ExpresionOralA1 as default } from "@/features/courses/practice/oralExpression/levels";
+export { ExpresionOralA1 as default } from "@/features/courses/practice/oralExpression/OralExpressionScreen";

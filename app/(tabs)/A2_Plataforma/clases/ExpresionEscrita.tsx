@@ -1,1 +1,1 @@
-export { ExpresionEscritaA2 as default } from "@/features/courses/practice/writtenExpression/levels";
+export { ExpresionEscritaA2 as default } from "@/features/courses/practice/writtenExpression/MessagingExpressionScreen";

@@ -1,1 +1,1 @@
-export { ExpresionOralA2 as default } from "@/features/courses/practice/oralExpression/levels";
+export { ExpresionOralA2 as default } from "@/features/courses/practice/oralExpression/OralExpressionScreen";

@@ -1,1 +1,1 @@
-export { ExpresionEscritaB1 as default } from "@/features/courses/practice/writtenExpression/levels";
+export { ExpresionEscritaB1 as default } from "@/features/courses/practice/writtenExpression/MessagingExpressionScreen";

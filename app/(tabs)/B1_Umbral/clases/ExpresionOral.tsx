@@ -1,1 +1,1 @@
-export { ExpresionOralB1 as default } from "@/features/courses/practice/readingAloud/levels";
+export { ExpresionOralB1 as default } from "@/features/courses/practice/readingAloud/ReadingPracticeScreen";

@@ -1,1 +1,1 @@
-export { ExpresionOralB2 as default } from "@/features/courses/practice/readingAloud/levels";
+export { ExpresionOralB2 as default } from "@/features/courses/practice/readingAloud/ReadingPracticeScreen";

@@ -3,7 +3,7 @@ import Mic from "icons/mic";
 import { useCallback, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 
-import type { SpeakingTask } from "@/content/practice/oralExpression";
+import { A1_SPEAKING_TASKS, A2_SPEAKING_TASKS, type SpeakingTask } from "@/content/practice/oralExpression";
 import type { Translated } from "@/content/translated";
 import { showAlert } from "@/device/alerts";
 import type { SpeechPageMessage } from "@/engines/speech/messages";
@@ -14,7 +14,7 @@ import { ActionButton } from "@/ui/ActionButton";
 import { BackArrow } from "@/ui/BackArrow";
 import { BilingualText } from "@/ui/BilingualText";
 import { Card } from "@/ui/Card";
-import { GREY, INK, PALE_GREEN } from "@/ui/colors";
+import { BLUE, GREEN, GREY, INK, PALE_GREEN } from "@/ui/colors";
 import { Icon } from "@/ui/Icon";
 import { Page } from "@/ui/Page";
 import { RenewOnLeave } from "@/ui/RenewOnLeave";
@@ -70,7 +70,7 @@ const TASKS_TITLE = {
 };
 
 /** Speaking tasks with model answers to read aloud. Practice only: nothing is kept. */
-export function OralExpressionScreen(props: Props) {
+function OralExpressionScreen(props: Props) {
   return (
     <RenewOnLeave>
       <SpeakingPractice {...props} />
@@ -161,6 +161,14 @@ function SectionTitle({ text }: { text: Translated }) {
       <BilingualText text={text} style={styles.cardTitle} />
     </View>
   );
+}
+
+export function ExpresionOralA1() {
+  return <OralExpressionScreen level="A1" hub="/(tabs)/A1_Acceso" accent={GREEN} tasks={A1_SPEAKING_TASKS} />;
+}
+
+export function ExpresionOralA2() {
+  return <OralExpressionScreen level="A2" hub="/(tabs)/A2_Plataforma" accent={BLUE} tasks={A2_SPEAKING_TASKS} />;
 }
 
 const styles = StyleSheet.create({

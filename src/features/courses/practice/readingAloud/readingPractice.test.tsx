@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-
 import { parrafosLectura } from "@/content/practice/readingAloud";
 import { showAlert } from "@/device/alerts";
 
-import { ExpresionOralB1 } from "./levels";
+import { ExpresionOralB1 } from "./ReadingPracticeScreen";
 
 jest.mock("expo-router", () => ({ useRouter: () => ({ push: jest.fn() }), useIsFocused: () => true }));
 jest.mock("react-native-safe-area-context", () => ({

@@ -1,6 +1,7 @@
 import { useRouter, type Href } from "expo-router";
 import { KeyboardAvoidingView, Linking, Platform, StyleSheet, Text, TextInput } from "react-native";
 
+import { A2_WRITING_TOPICS, B1_WRITING_TOPICS } from "@/content/practice/writingTopics";
 import type { Translated } from "@/content/translated";
 import { showAlert } from "@/device/alerts";
 import { useLearnerDraft } from "@/session/useLearnerDraft";
@@ -26,7 +27,7 @@ const SEND = Platform.OS === "web" ? `${CLICK_TO_CHAT_URL}/` : "whatsapp://send"
 /** The field may cut a pasted text in the middle of an emoji, and half a character can't be encoded. */
 const HALF_CHARACTER = /[\uD800-\uDBFF](?![\uDC00-\uDFFF])/g;
 
-export function MessagingExpressionScreen({ level, hub, topics }: Props) {
+function MessagingExpressionScreen({ level, hub, topics }: Props) {
   const router = useRouter();
   const [{ current, text }, setDraft] = useLearnerDraft(`${level}_redaccion`, NOTHING_WRITTEN);
   const topic = topics[current];
@@ -78,6 +79,14 @@ export function MessagingExpressionScreen({ level, hub, topics }: Props) {
     </KeyboardAvoidingView>
   );
 }
+
+export const ExpresionEscritaA2 = () => (
+  <MessagingExpressionScreen level="A2" hub="/A2_Plataforma" topics={A2_WRITING_TOPICS} />
+);
+
+export const ExpresionEscritaB1 = () => (
+  <MessagingExpressionScreen level="B1" hub="/B1_Umbral" topics={B1_WRITING_TOPICS} />
+);
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -4,7 +4,7 @@ import { Linking } from "react-native";
 import { B1_WRITING_TOPICS } from "@/content/practice/writingTopics";
 import { showAlert } from "@/device/alerts";
 
-import { ExpresionEscritaB1 } from "./levels";
+import { ExpresionEscritaB1 } from "./MessagingExpressionScreen";
 
 jest.mock("expo-router", () => ({ useRouter: () => ({ push: jest.fn() }) }));
 jest.mock("react-native-safe-area-context", () => ({
