@@ -1,1 +1,1 @@
-export { ClasesEspanolScreen as default } from "@/features/unlisted/openingPages/ClasesEspanolScreen";
+export { ClasesEspanolScreen as default } from "@/features/unlisted/openingPages/ClasesEspanol";

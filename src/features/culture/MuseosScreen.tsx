@@ -17,7 +17,7 @@ export function MuseosScreen() {
   );
 }
 
-export function MuseumCard({ nombre, nombreAr, ciudad, ciudadAr, descripcion, descripcionAr, imagen }: Museum) {
+function MuseumCard({ nombre, nombreAr, ciudad, ciudadAr, descripcion, descripcionAr, imagen }: Museum) {
   return (
     <Card>
       {imagen ? <Image source={imagen} aria-label={nombre} resizeMode="cover" style={styles.photo} /> : null}

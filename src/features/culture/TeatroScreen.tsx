@@ -16,7 +16,7 @@ export function TeatroScreen() {
   );
 }
 
-export function PlayCard({ titulo, tituloAr, autor, autorAr, descripcion, descripcionAr }: Play) {
+function PlayCard({ titulo, tituloAr, autor, autorAr, descripcion, descripcionAr }: Play) {
   return (
     <Card>
       <Text style={cardText.name}>{titulo}</Text>

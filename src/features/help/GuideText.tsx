@@ -83,7 +83,7 @@ export function BilingualLine({ text, lead, leadColor }: BilingualLineProps) {
   );
 }
 
-export function PointMark({ mark, number }: { mark: Mark; number: number }) {
+function PointMark({ mark, number }: { mark: Mark; number: number }) {
   if (mark === "numbers") {
     return (
       <View style={styles.number}>

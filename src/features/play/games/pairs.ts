@@ -3,7 +3,7 @@ import { categorias } from "@/content/practice/situations/menu";
 import { OBJETOS } from "@/content/practice/situations/objects";
 import { shuffleRandom } from "@/engines/exercises/shuffle";
 
-export type PairCard = { tipo: "es" | "ar"; valor: string; id: string };
+type PairCard = { tipo: "es" | "ar"; valor: string; id: string };
 
 type Pair = { id: string; es: string; ar: string };
 

@@ -17,7 +17,16 @@ import { GREEN, GREY, INK, PALE_GREEN, RED } from "@/ui/colors";
 import { Page } from "@/ui/Page";
 import { TEXT } from "@/ui/scale";
 
-import { getFeedback } from "./feedback";
+const FEEDBACK = [
+  { from: 90, text: "¡Enhorabuena!", emoji: "😄", color: GREEN },
+  { from: 70, text: "Muy bien, sigue así", emoji: "🙂", color: GREEN },
+  { from: 50, text: "Bien, puedes mejorar", emoji: "😐", color: "#8a5a00" },
+  { from: 0, text: "Sigue intentando", emoji: "😕", color: RED },
+];
+
+/** What a reading is worth; nothing before there is one. */
+export const getFeedback = (score?: number) =>
+  score === undefined ? undefined : FEEDBACK.find(({ from }) => score >= from);
 
 type Reading = { transcript: string; score: number };
 

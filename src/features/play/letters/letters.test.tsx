@@ -11,7 +11,7 @@ import { SchoolLocaleProvider, useSchoolLocale } from "@/lesson/SchoolLocaleProv
 
 import { AlfabetizacionScreen } from "./AlfabetizacionScreen";
 import { AprendeEscribirScreen } from "./AprendeEscribirScreen";
-import { getFeedback } from "./feedback";
+import { getFeedback } from "./FoneticaJuegoReconocimientoScreen";
 import { highlight } from "./highlight";
 import { LetraScreen } from "./LetraScreen";
 import { calcSimilarityPercent, normalizeText } from "./similarity";

@@ -1,9 +1,16 @@
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 
 import { GradientPress } from "@/ui/GradientPress";
+import { MainLayout } from "@/ui/MainLayout";
 import { SupportText } from "@/ui/SupportText";
 
 import { COURSE_LEVELS, type CourseLevel } from "./courseLevels";
+
+export const ClasesEspanolScreen = () => (
+  <MainLayout>
+    <ClasesEspanol />
+  </MainLayout>
+);
 
 export function ClasesEspanol() {
   return (

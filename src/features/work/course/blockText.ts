@@ -2,7 +2,7 @@ import type { BlockGroup, BlockSection, BlocksPage, Line, Term } from "@/content
 
 import { dashed, firstNumbers, moduleTitle, numbered, setApart } from "./lines";
 
-export type TextBlock = { lang: "es" | "ar"; heading: string; text: string };
+type TextBlock = { lang: "es" | "ar"; heading: string; text: string };
 
 type Language = "es" | "ar";
 

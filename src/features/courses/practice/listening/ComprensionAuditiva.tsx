@@ -11,7 +11,7 @@ import { Press } from "@/ui/Press";
 import { RADIUS, TEXT } from "@/ui/scale";
 import { Verdict } from "@/ui/Verdict";
 
-export type PreguntaAuditiva = {
+type PreguntaAuditiva = {
   audio: AudioSource;
   pregunta: string;
   opciones: string[];
