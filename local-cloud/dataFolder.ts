@@ -27,32 +27,24 @@ function hold(file: string): number | undefined {
 }
 
 /**
- * Two servers on one data folder would each write down only half of what happens. So a running one holds a file in it;
- * the system lets go of it when the process ends, however that comes, and not while it is only suspended.
+ * Two servers on one data folder would each write down only half of what happens. So a running one holds a file in it,
+ * before it opens any other; the system lets go of it when the process ends, however that comes, and not while it is
+ * only suspended. Gives the way to release it.
  */
-export class DataFolder {
-  private constructor(private readonly held: number) {}
-
-  /** Comes before any other file of the folder is opened. Who holds it is told to those who come later. */
-  static open(folder: string, port: number): DataFolder {
-    fs.mkdirSync(folder, { recursive: true });
-    const note = path.join(folder, "running.json");
-    const held = hold(path.join(folder, "lock"));
-    if (held !== undefined) {
-      fs.writeFileSync(note, JSON.stringify({ process: process.pid, port }));
-      return new DataFolder(held);
-    }
-    let holder = "";
-    try {
-      const { process: id, port: itsPort } = JSON.parse(fs.readFileSync(note, "utf8"));
-      holder = ` (process ${id}, port ${itsPort})`;
-    } catch {
-      // It has only just started.
-    }
-    throw new Error(`Another Solvaria server${holder} already works with the data folder ${folder}`);
+export function holdFolder(folder: string, port: number): () => void {
+  fs.mkdirSync(folder, { recursive: true });
+  const note = path.join(folder, "running.json");
+  const held = hold(path.join(folder, "lock"));
+  if (held !== undefined) {
+    fs.writeFileSync(note, JSON.stringify({ process: process.pid, port }));
+    return () => fs.closeSync(held);
   }
-
-  release() {
-    fs.closeSync(this.held);
+  let holder = "";
+  try {
+    const { process: id, port: itsPort } = JSON.parse(fs.readFileSync(note, "utf8"));
+    holder = ` (process ${id}, port ${itsPort})`;
+  } catch {
+    // It has only just started.
   }
+  throw new Error(`Another Solvaria server${holder} already works with the data folder ${folder}`);
 }

@@ -8,7 +8,7 @@ import { Outbox } from "./accounts/outbox";
 import { resetPageRoutes } from "./accounts/resetPage";
 import { TokenSigner } from "./accounts/tokens";
 import { Allowance } from "./limits/allowance";
-import { DataFolder } from "./dataFolder";
+import { holdFolder } from "./dataFolder";
 import { documentRoutes } from "./documents/api";
 import { readIndexes } from "./documents/indexes";
 import { DocumentStore } from "./documents/store";
@@ -44,7 +44,7 @@ interface LocalCloud {
 }
 
 export async function startLocalCloud(options: LocalCloudOptions): Promise<LocalCloud> {
-  const folder = DataFolder.open(options.dataDir, options.port);
+  const release = holdFolder(options.dataDir, options.port);
   const server = http.createServer();
   try {
     // Before the files too, as a start that finds its port taken must leave them alone.
@@ -60,12 +60,12 @@ export async function startLocalCloud(options: LocalCloudOptions): Promise<Local
         server.closeAllConnections();
         await closed;
         for (const journal of journals) journal.close();
-        folder.release();
+        release();
       },
     };
   } catch (error) {
     server.close();
-    folder.release();
+    release();
     throw error;
   }
 }

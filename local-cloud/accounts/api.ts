@@ -82,12 +82,10 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
       const isProven = provider === "password" || account.emailVerified;
       // A password or another address would make the account the stranger's who only says that it is his.
       if (!isProven && (body.email ?? body.password) !== undefined) throw refuse("CREDENTIAL_TOO_OLD_LOGIN_AGAIN");
-      const removed = body.deleteAttribute ?? [];
       if (body.email !== undefined) accounts.setEmail(account.id, body.email);
       if (body.password !== undefined) await accounts.setPassword(account.id, body.password);
-      if ("displayName" in body || removed.includes("DISPLAY_NAME"))
-        accounts.change(account.id, { displayName: body.displayName });
-      if ("photoUrl" in body || removed.includes("PHOTO_URL")) accounts.change(account.id, { photoUrl: body.photoUrl });
+      if ("displayName" in body) accounts.change(account.id, { displayName: body.displayName });
+      if ("photoUrl" in body) accounts.change(account.id, { photoUrl: body.photoUrl });
       if (isOwner && body.disableUser !== undefined) accounts.change(account.id, { disabled: body.disableUser });
       const changed = accounts.get(account.id)!;
       return { ...describe(changed), ...signedIn(changed, provider) };

@@ -56,7 +56,7 @@ export class Query {
 
   /** Whether a limit makes one document's place in the result depend on the others. */
   get isWindow() {
-    return this.question.limit !== Infinity || this.question.offset > 0;
+    return this.question.limit !== Infinity;
   }
 
   matches(document: StoredDocument): boolean {
@@ -72,14 +72,12 @@ export class Query {
   run(store: DocumentStore): StoredDocument[] {
     // Putting a collection in order serves the others too: once begun it is finished.
     checkPatience();
-    const { offset, limit } = this.question;
-    const end = offset + limit;
     const found: StoredDocument[] = [];
     for (const document of this.candidates(store)) {
-      if (found.length >= end) break;
+      if (found.length >= this.question.limit) break;
       if (this.matches(document)) found.push(document);
     }
-    return found.slice(offset);
+    return found;
   }
 
   /** In the query's order; with a few others among them. */

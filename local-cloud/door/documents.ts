@@ -162,30 +162,25 @@ export const question = made(
     "orderBy?": list(order, mostConditions),
     "startAt?": cursor,
     "endAt?": cursor,
-    "offset?": count,
     "limit?": count,
-    "select?": { "fields?": list(field, mostConditions) },
   }),
-  ({ from: [from], where = [[]], orderBy = [], offset = 0, limit = Infinity, startAt, endAt, select }) => {
+  ({ from: [from], where = [[]], orderBy = [], limit = Infinity, startAt, endAt }) => {
     const full = fullOrder(orderBy, where);
     const isTwice = new Set(full.map(({ fieldPath: path }) => path)).size < full.length;
     const isTooLong = [startAt, endAt].some((at) => (at?.values ?? []).length > full.length);
     if (isTwice || isTooLong || where.flat().length + orderBy.length > mostConditions) refuse();
-    return { ...from, where, orderBy: full, offset, limit, startAt, endAt, select };
+    return { ...from, where, orderBy: full, limit, startAt, endAt };
   },
 );
 export type Question = Read<typeof question>;
 
 // Writes and questions
 
-const amount = object({}, numbers);
 const transform = object(
   { fieldPath },
   {
     setToServerValue: oneOf("REQUEST_TIME"),
-    increment: amount,
-    maximum: amount,
-    minimum: amount,
+    increment: object({}, numbers),
     appendMissingElements: values,
     removeAllFromArray: values,
   },

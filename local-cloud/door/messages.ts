@@ -46,7 +46,6 @@ export const accountChanges = object({
   ...profile,
   "email?": email,
   "password?": newPassword,
-  "deleteAttribute?": list(oneOf("DISPLAY_NAME", "PHOTO_URL")),
   "disableUser?": flag,
 });
 export const authUri = object(unused("identifier", "continueUri"));

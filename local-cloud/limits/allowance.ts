@@ -1,7 +1,6 @@
 import { AsyncLocalStorage } from "node:async_hooks";
 import fs from "node:fs";
 import { Refusal } from "../http";
-import { remember } from "../remember";
 
 const megabyte = 1024 ** 2;
 const gigabyte = 1024 * megabyte;
@@ -23,11 +22,11 @@ const current = new AsyncLocalStorage<(kind: Kind, size: number) => void>();
 /** Whoever stores something says so first; it is put down to the caller whose request is being answered. */
 export const countKept = (kind: Kind, size: number) => current.getStore()?.(kind, size);
 
-const sizeOf = remember((content: object) => JSON.stringify(content).length);
+const sizeOf = (content: object | undefined) => (content ? JSON.stringify(content).length : 0);
 
 /** Something stored takes the place of what was there before. */
-export const countGrowth = (before: object | undefined, after: object | undefined) =>
-  countKept("growth", (after ? sizeOf(after) : 0) - (before ? sizeOf(before) : 0));
+export const countGrowth = (before: object | undefined, after: object) =>
+  countKept("growth", sizeOf(after) - sizeOf(before));
 
 /** Refuses what could not be kept before it is sent. */
 export function checkRoom(kind: Kind, size: number) {
