@@ -102,12 +102,8 @@ export function documentRoutes(store: DocumentStore, rules: Ruleset, checkIndex:
     route("PATCH", oneDocument, (call) =>
       answerInTurn(call, documentBody, (access, message) => {
         const [name] = call.params;
-        const fieldPaths = call.url.searchParams.getAll("updateMask.fieldPaths");
-        const update = {
-          update: { ...Object(message), name },
-          ...(fieldPaths.length && { updateMask: { fieldPaths } }),
-        };
-        store.commit(door.commit({ writes: [update] }).writes, access.guardWrite);
+        const { writes } = door.commit({ writes: [{ update: { ...Object(message), name } }] });
+        store.commit(writes, access.guardWrite);
         return toWire(store.get(door.documentPath(name))!);
       }),
     ),

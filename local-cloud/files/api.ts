@@ -53,7 +53,7 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers) {
     return file;
   }
 
-  async function uploadWhole({ request, response }: Call, bucket: string, name: string) {
+  async function uploadWhole({ request }: Call, bucket: string, name: string) {
     const upload = splitUpload(await readBytes(request, largeBody));
     const description = { bucket, name, ...upload.description };
     checkUpload(request, description, upload.bytes.length);
@@ -89,25 +89,10 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers) {
     }
     response.setHeader("X-Goog-Upload-Size-Received", upload.received);
     response.setHeader("X-Goog-Upload-Status", command.includes("finalize") ? "final" : "active");
-    if (!command.includes("finalize")) {
-      return {};
-    }
+    if (!command.includes("finalize")) return {};
     checkUpload(request, upload.description, upload.received);
     forget(id);
     return toWire(store.put(upload.description, Buffer.concat(upload.chunks)));
-  }
-
-  function list({ request, response, url }: Call, bucket: string) {
-    const prefix = url.searchParams.get("prefix") ?? "";
-    check(request, "list", bucket, `${prefix}?`);
-    const folders = new Set<string>();
-    const items: { name: string; bucket: string }[] = [];
-    for (const { name } of store.withPrefix(prefix)) {
-      const slash = name.indexOf("/", prefix.length);
-      if (slash < 0) items.push({ name, bucket });
-      else folders.add(name.slice(0, slash + 1));
-    }
-    return { prefixes: [...folders], items };
   }
 
   const all = /^\/v0\/b\/([^/]+)\/o\/?$/;
@@ -122,7 +107,6 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers) {
       const isStart = request.headers["x-goog-upload-command"] === "start";
       return isStart ? startUpload(call, params[0], name) : uploadWhole(call, params[0], name);
     }),
-    route("GET", all, (call) => list(call, call.params[0])),
     route("GET", one, ({ request, response, url, params: [bucket, name] }) => {
       const isDownload = url.searchParams.get("alt") === "media";
       if (!isDownload || url.searchParams.get("token") !== store.get(name)?.token) check(request, "get", bucket, name);
@@ -135,7 +119,7 @@ export function fileRoutes(store: FileStore, rules: Ruleset, callers: Callers) {
       response.setHeader("Cache-Control", "private, max-age=3600");
       return sendBytes(request, response, store.location(file), file.size);
     }),
-    route("PATCH", one, async ({ request, response, params: [bucket, name] }) => {
+    route("PATCH", one, async ({ request, params: [bucket, name] }) => {
       const changes = await readJson(request, fileChanges);
       const file = existing(name);
       const { contentType = file.contentType, metadata: custom = file.custom } = changes;

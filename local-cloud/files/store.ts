@@ -43,9 +43,7 @@ export class FileStore {
   }
 
   withPrefix(prefix: string): StoredFile[] {
-    return [...this.files.values()]
-      .filter(({ name }) => name.startsWith(prefix))
-      .sort((a, b) => (a.name < b.name ? -1 : 1));
+    return [...this.files.values()].filter(({ name }) => name.startsWith(prefix));
   }
 
   location({ blob }: StoredFile): string {

@@ -15,7 +15,7 @@ const patience = 20_000;
 
 /** Stands in for a LanguageTool service: Spanish spelling only. */
 export const grammarCheckerRoutes = [
-  route("POST", /^\/v2\/check$/, async ({ request, response }) => {
+  route("POST", /^\/v2\/check$/, async ({ request }) => {
     const { text } = await readForm(request, writtenText, listBody);
     if (text.length > longestText) throw new Refusal("PAYLOAD_TOO_LARGE", `More than ${longestText} letters`);
     const check = () => speller.work(text, patience);

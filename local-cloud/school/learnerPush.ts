@@ -41,7 +41,7 @@ export function learnerPushRoutes({ dataDir, callers, documents, pushTokens }: S
   const used = new Set<string>();
 
   return [
-    route("POST", /^\/api\/push\/send$/, async ({ request, response }) => {
+    route("POST", /^\/api\/push\/send$/, async ({ request }) => {
       const sender = callers.identify(request).claims?.sub;
       if (!sender) throw new Refusal("UNAUTHENTICATED", "Only for learners");
       const messages = await readJson(request, pushMessages, listBody);

@@ -135,7 +135,7 @@ export function officeRoutes(dataDir: string) {
         return { success: true };
       }),
     ),
-    route("POST", /^\/api\/enviar-solicitud-asesoria$/, async ({ request, response }) => {
+    route("POST", /^\/api\/enviar-solicitud-asesoria$/, async ({ request }) => {
       const wish = await readJson(request, appointment, listBody);
       checkForm(wish, wish.date);
       const when = moment(wish.date, wish.time);

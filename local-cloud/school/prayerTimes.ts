@@ -34,7 +34,7 @@ function readDegrees(text: string | null, limit: number): number {
 }
 
 export const prayerTimesRoutes = [
-  route("GET", /^\/v1\/timings$/, ({ response, url: { searchParams } }) => {
+  route("GET", /^\/v1\/timings$/, ({ url: { searchParams } }) => {
     if (searchParams.get("method") !== MUSLIM_WORLD_LEAGUE)
       throw new Refusal("INVALID_ARGUMENT", `Only method ${MUSLIM_WORLD_LEAGUE} is known`);
     const latitude = readDegrees(searchParams.get("latitude"), 90);

@@ -18,7 +18,7 @@ export function deliver(dataDir: string, messages: PushMessage[]) {
 /** The relay as the administrator's app speaks to it. */
 export function pushRelayRoutes(dataDir: string) {
   return [
-    route("POST", /^\/--\/api\/v2\/push\/send$/, async ({ request, response }) => {
+    route("POST", /^\/--\/api\/v2\/push\/send$/, async ({ request }) => {
       const messages = await readJson(request, pushMessages, listBody);
       deliver(dataDir, messages);
       return { data: messages.map(() => ({ status: "ok", id: randomUUID() })) };

@@ -51,7 +51,7 @@ function release(documents: DocumentStore, pushToken: string, isFormer: (path: s
 const address = /^\/api\/user\/push-token$/;
 
 export const pushTokenRoutes = ({ callers, documents, pushTokens }: School) => [
-  route("POST", address, async ({ request, response }) => {
+  route("POST", address, async ({ request }) => {
     const { userId, pushToken } = await readJson(request, pushRegistration);
     if (callers.identify(request).claims?.sub !== userId)
       throw new Refusal("PERMISSION_DENIED", "Only a learner's own device");
@@ -60,7 +60,7 @@ export const pushTokenRoutes = ({ callers, documents, pushTokens }: School) => [
     return { success: true };
   }),
   // Comes when she has signed out already. Only her own device knows the token.
-  route("DELETE", address, async ({ request, response }) => {
+  route("DELETE", address, async ({ request }) => {
     const { userId, pushToken } = await readJson(request, pushRegistration);
     if (pushTokens.get(userId) === pushToken) pushTokens.set(userId, undefined);
     release(documents, pushToken, (path) => path === `users/${userId}`);

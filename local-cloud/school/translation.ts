@@ -43,7 +43,7 @@ export function translate(text: string, language: string): string | undefined {
 
 /** Stands in for a translation service that knows the app's own dialogues and nothing else. */
 export const translationRoutes = [
-  route("GET", /^\/translate_a\/single$/, ({ response, url: { searchParams } }) => {
+  route("GET", /^\/translate_a\/single$/, ({ url: { searchParams } }) => {
     const text = searchParams.get("q") ?? "";
     const translation = translate(text.trim(), searchParams.get("tl") ?? "");
     if (!translation) throw new Refusal("NOT_FOUND", "Only the app's own dialogues are known");
