@@ -4,6 +4,9 @@ import { countKept } from "./limits/allowance";
 
 const worthCompacting = 1024 * 1024;
 
+/** So much may lie in a file beside what still holds and once more as much: a start reads it all. */
+const mostPast = 64 * worthCompacting;
+
 /** After so many milliseconds a line lies on the disk itself, together with those beside it: each alone would take long. */
 const flushDelay = 200;
 
@@ -15,6 +18,7 @@ const flushDelay = 200;
 export class Journal<Entry> {
   private descriptor: number;
   private size: number;
+  private longest = mostPast;
   private flushTimer: NodeJS.Timeout | undefined;
 
   constructor(
@@ -44,6 +48,8 @@ export class Journal<Entry> {
   append(entry: Entry) {
     const line = lineOf(entry);
     countKept("lines", line.length);
+    // Before the line, which the snapshot does not know yet.
+    if (this.size > this.longest) this.forgetPast();
     try {
       // Writes all of it or throws; `writeSync` alone may write a part and say nothing.
       fs.writeFileSync(this.descriptor, line);
@@ -78,6 +84,7 @@ export class Journal<Entry> {
       fs.closeSync(descriptor);
       fs.rmSync(shorter, { force: true });
     }
+    this.longest = 2 * this.size + mostPast;
   }
 
   close() {

@@ -113,6 +113,7 @@ export class DocumentStore {
         const outcome = fieldsAfter(write, before?.fields ?? {}, date, spend);
         after = new StoredDocument(target, outcome.fields, before?.createTime ?? time, time);
         spend(after.size > largestDocument ? Infinity : after.size);
+        after.keepReady(outcome.fields);
         if (outcome.results.length) results = outcome.results;
       }
       const replaces = before || write.currentDocument?.exists;

@@ -29,14 +29,14 @@ export class StoredDocument {
   ) {
     this.text = Buffer.from(JSON.stringify(fields));
     this.size = this.text.length + path.length + around;
-    this.keepReady(fields);
   }
 
   get fields(): Fields {
     return this.ready ?? this.keepReady(JSON.parse(this.text.toString()));
   }
 
-  private keepReady(fields: Fields): Fields {
+  /** Not at a start, which reads everything: it would take four times as long. */
+  keepReady(fields: Fields): Fields {
     if (length > mostRead) {
       for (const document of read) document.ready = undefined;
       [read, length] = [[], 0];

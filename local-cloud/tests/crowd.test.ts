@@ -216,3 +216,25 @@ test("a journal larger than one piece is read whole, and its lines reach the dis
     expect([state, ...read]).toEqual([state, ...written]);
   }
 });
+
+test("who writes the same again and again does not make the next start long", () => {
+  const file = path.join(scratchFolder(), "journal.jsonl");
+  let last = "";
+  const open = () =>
+    new Journal<string>(
+      file,
+      (entry) => (last = entry),
+      () => [last],
+    );
+  const journal = open();
+  const written = Array.from({ length: 17 }, (_, n) => `${n}${"a".repeat(4 * megabyte)}`);
+  for (const entry of written) {
+    journal.append(entry);
+    last = entry;
+  }
+  journal.close();
+  expect(fs.statSync(file).size).toBeLessThan(9 * megabyte);
+  last = "";
+  open().close();
+  expect(last === written[16]).toBe(true);
+});
