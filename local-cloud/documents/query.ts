@@ -1,7 +1,7 @@
 import type { Aggregation, FieldTest, Question } from "../door/documents";
 import { checkPatience } from "../limits/patience";
 import { readField } from "./fields";
-import { countWhile, documentId, inOrder, readPart } from "./order";
+import { countWhile, documentId, inOrder } from "./order";
 import { inCollectionGroup } from "./store";
 import type { DocumentStore } from "./store";
 import type { StoredDocument } from "./storedDocument";
@@ -11,12 +11,16 @@ import {
   isNaNValue,
   isNull,
   isNumber,
+  nameOf,
   numberOf,
   numberValue,
   sameValue,
   typeOf,
 } from "./values";
 import type { Value } from "./values";
+
+const readPart = ({ path, fields }: StoredDocument, fieldPath: string): Value | undefined =>
+  fieldPath === documentId ? { referenceValue: nameOf(path) } : readField(fields, fieldPath);
 
 type Cursor = NonNullable<Question["startAt"]>;
 
