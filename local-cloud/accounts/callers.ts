@@ -26,7 +26,8 @@ export class Callers {
     const claims = this.tokens.verify("identity", token);
     // An open channel outlives the account and its password, but may do nothing more in its name.
     const current = () => {
-      if (claims && this.accounts.get(claims.sub)?.session === claims.session) return claims;
+      const account = claims && this.accounts.get(claims.sub);
+      if (account && account.session === claims.session && !account.disabled) return claims;
       throw new Refusal("UNAUTHENTICATED", "The token is not valid");
     };
     current();

@@ -78,7 +78,8 @@ test("who leaves takes everything along, and nothing of others", async () => {
   }
 });
 
-test.each(["left", "chose another password"])("a channel opened before a learner %s writes nothing", async (step) => {
+const ends = ["left", "chose another password", "was shut out"];
+test.each(ends)("a channel opened before a learner %s writes nothing", async (step) => {
   const person = { email: `channel${step.length}@example.org`, password: "secreta" };
   const { localId: uid, idToken } = (await cloud.account("signUp", person)).body;
   const documents = "projects/solvaria-local/databases/(default)/documents";
@@ -101,7 +102,12 @@ test.each(["left", "chose another password"])("a channel opened before a learner
   expect(await find()).toBe("1");
   if (step === "left")
     expect(await submit(`${cloud.address}/account-deletion`, { ...person, sure: "on" })).toContain("está eliminada");
-  else expect((await cloud.account("update", { idToken, password: "another" })).status).toBe(200);
+  else {
+    const isOut = step === "was shut out";
+    const change = isOut ? { localId: uid, disableUser: true } : { idToken, password: "another" };
+    const address = "/identitytoolkit.googleapis.com/v1/accounts:update";
+    expect((await cloud.post(address, change, isOut ? "owner" : undefined)).status).toBe(200);
+  }
   await save(2);
   expect(await find()).toBe(step === "left" ? undefined : "1");
 });
