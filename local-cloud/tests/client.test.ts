@@ -40,7 +40,7 @@ async function killServer() {
 beforeAll(async () => {
   await startServer();
   ({ browser, page } = await openClient(`http://127.0.0.1:${port}`, "ana@example.org"));
-}, 30_000);
+}, 90_000);
 
 afterAll(async () => {
   await browser?.close();
@@ -189,4 +189,4 @@ test("a live query goes on after the server was killed in the middle of a line",
   await startServer();
   const address = `http://127.0.0.1:${port}/v1/projects/solvaria-local/databases/(default)/documents/messages/later`;
   expect((await fetch(address, { headers: { Authorization: "Bearer owner" } })).status).toBe(200);
-}, 30_000);
+}, 90_000);

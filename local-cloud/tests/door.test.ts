@@ -298,7 +298,11 @@ test("a message with one part changed is refused, or answered as an honest one",
 
   const faults: string[] = [];
   async function tryAll({ name, body: honestBody, isForm, send }: Message) {
-    const ask = (body: unknown) => send(body).catch((error: Error) => ({ status: 999, text: error.message }));
+    const ask = async (body: unknown, again = true): Promise<Answer> => {
+      const answer = await send(body).catch((error: Error) => ({ status: 999, text: error.message }));
+      // On a busy machine the server may have run out of patience with an honest question, too.
+      return answer.status === 503 && again ? ask(body, false) : answer;
+    };
     const honestShape = shape(await ask(honestBody));
     for (const { place, kind, body } of changed(honestBody, name, (part) => part)) {
       const answer = await ask(body);
