@@ -1,11 +1,12 @@
 import { useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { MEMORY_CARDS } from "@/content/games/firstGames";
 import { shuffleRandom } from "@/engines/exercises/shuffle";
 import { GOLD, GREEN, INK, PALE_GREEN } from "@/ui/colors";
 import { Press } from "@/ui/Press";
 import { RADIUS, STEP } from "@/ui/scale";
+import { TaughtText } from "@/ui/TaughtText";
 
 import { Feedback } from "./Feedback";
 import { GameButton, GameButtons } from "./GameEnd";
@@ -47,7 +48,7 @@ function Memory({ onLeave }: { onLeave: () => void }) {
               onPress={() => turn(place)}
               style={[styles.card, shown && styles.shown]}
             >
-              <Text style={styles.face}>{shown ? texto : "?"}</Text>
+              <TaughtText style={styles.face}>{shown ? texto : "?"}</TaughtText>
             </Press>
           );
         })}

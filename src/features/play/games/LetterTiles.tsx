@@ -6,6 +6,7 @@ import { Announcement } from "@/ui/Announcement";
 import { GREEN, INK, LINE, PALE_GREEN } from "@/ui/colors";
 import { Press } from "@/ui/Press";
 import { RADIUS, STEP } from "@/ui/scale";
+import { TaughtText } from "@/ui/TaughtText";
 
 /** The letters of a word in a random order, to be placed one after the other. */
 export function useLetters(word: string) {
@@ -44,7 +45,7 @@ export function LetterTiles({ tiles, placed, disabled, onPlace }: Props) {
               onPress={() => onPlace(tile)}
               style={[styles.tile, disabled && styles.disabled]}
             >
-              <Text style={styles.letter}>{letter}</Text>
+              <TaughtText style={styles.letter}>{letter}</TaughtText>
             </Press>
           ),
         )}

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { GOLD, INK } from "@/ui/colors";
 import { Press } from "@/ui/Press";
 import { RADIUS, STEP, TEXT } from "@/ui/scale";
+import { TaughtText } from "@/ui/TaughtText";
 
 import { Feedback, type Answer } from "./Feedback";
 import { GamePage } from "./GamePage";
@@ -26,7 +27,7 @@ export function QuestionPage({ title, picture, options, answer, onChoose }: Prop
       <View style={styles.options}>
         {options.map((option) => (
           <Press key={option} onPress={() => onChoose(option)} style={styles.option}>
-            <Text style={styles.text}>{option}</Text>
+            <TaughtText style={styles.text}>{option}</TaughtText>
           </Press>
         ))}
       </View>

@@ -12,6 +12,7 @@ import { Icon } from "@/ui/Icon";
 import { Press } from "@/ui/Press";
 import { RADIUS, TARGET, TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
+import { TaughtText } from "@/ui/TaughtText";
 import { Verdict } from "@/ui/Verdict";
 
 const startExercise = (index: number) => ({
@@ -71,7 +72,7 @@ export function WordOrderExercise() {
             onPress={() => handleRemoverPalabra(word, position)}
             style={[styles.tile, styles.chosen]}
           >
-            <Text style={styles.word}>{word}</Text>
+            <TaughtText style={styles.word}>{word}</TaughtText>
             {verified ? null : <Icon of={X} size={16} color="#e53935" />}
           </Press>
         ))}
@@ -86,7 +87,7 @@ export function WordOrderExercise() {
             onPress={() => handleSeleccionarPalabra(word, position)}
             style={styles.tile}
           >
-            <Text style={styles.word}>{word}</Text>
+            <TaughtText style={styles.word}>{word}</TaughtText>
           </Press>
         ))}
       </View>
