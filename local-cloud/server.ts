@@ -77,11 +77,11 @@ function serve(server: http.Server, options: LocalCloudOptions): { close: () => 
   const fileRules = Ruleset.fromFile(path.join(projectDir, "storage.rules"), "firebase.storage");
   const checkIndex = readIndexes(path.join(projectDir, "firestore.indexes.json"));
   const tokens = new TokenSigner(dataDir);
-  const accounts = new Accounts(dataDir);
+  const pushTokens = new PushTokens(dataDir);
+  const accounts = new Accounts(dataDir, (id) => pushTokens.set(id, undefined));
   const documents = new DocumentStore(dataDir);
   addMissingMembers(documents, documentRules);
   const files = new FileStore(dataDir);
-  const pushTokens = new PushTokens(dataDir);
   const callers = new Callers(tokens, accounts);
 
   const answer = answerWith([

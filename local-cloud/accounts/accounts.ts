@@ -40,7 +40,11 @@ export class Accounts {
   private readonly failures = new Map<string, { caller: string; time: number }[]>();
   readonly journal: Journal<Entry>;
 
-  constructor(dataDir: string) {
+  /** `onNewOwner` is told which account has gone to the one who has proven its address. */
+  constructor(
+    dataDir: string,
+    private readonly onNewOwner: (id: string) => void = () => {},
+  ) {
     this.journal = new Journal<Entry>(
       path.join(dataDir, "accounts.jsonl"),
       (entry) => ("deleted" in entry ? this.byId.delete(entry.id) : this.byId.set(entry.id, entry)),
@@ -152,6 +156,7 @@ export class Accounts {
 
   /** The address is proven. Whoever had the account before may be a stranger, and keeps no way into it. */
   private handOver({ id, session }: Account, keys: Pick<Account, "password" | "google">) {
+    this.onNewOwner(id);
     return this.change(id, {
       password: undefined,
       google: undefined,

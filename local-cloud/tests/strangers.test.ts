@@ -102,18 +102,22 @@ test.each([
   const email = `owner-${taken}-${entered}@example.org`.replace(/ /g, "").toLowerCase();
   const stranger = { email, password: "de-otro" };
   const takenByGoogle = () => send("POST", `${accounts}:signInWithIdp`, elsewhere, googleWord(email, "made up"));
-  const { idToken, refreshToken } = (
+  const { localId, idToken, refreshToken } = (
     taken === "Google"
       ? await takenByGoogle()
       : await send("POST", `${accounts}:signUp`, elsewhere, JSON.stringify(stranger))
   ).body;
   const oldLink = await resetLink(email);
+  await cloud.post("/api/user/push-token", { userId: localId, pushToken: `PhoneOf${localId}` }, idToken);
+  const phones = () => fs.readFileSync(path.join(cloud.dataDir, "push-tokens.jsonl"), "utf8").trim().split("\n");
+  expect(phones().at(-1)).toContain(`PhoneOf${localId}`);
 
   if (entered === "Google") {
     const { body } = await send("POST", `${accounts}:signInWithIdp`, {}, googleWord(email));
     expect(claimsOf(body.idToken).email_verified).toBe(true);
   } else expect(await choosePassword(await resetLink(email), "de-ella")).toContain("está cambiada");
 
+  expect(phones().at(-1)).toBe(JSON.stringify({ userId: localId }));
   expect((await cloud.account("lookup", { idToken })).body.error.message).toBe("TOKEN_EXPIRED");
   const renewal = new URLSearchParams({ grant_type: "refresh_token", refresh_token: refreshToken });
   const renewed = await fetch(`${cloud.address}/securetoken.googleapis.com/v1/token`, {
