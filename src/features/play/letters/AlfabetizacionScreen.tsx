@@ -29,6 +29,7 @@ import { Press } from "@/ui/Press";
 import { RADIUS, TARGET, TEXT } from "@/ui/scale";
 import { ScreenHeader } from "@/ui/ScreenHeader";
 import { SupportText } from "@/ui/SupportText";
+import { TaughtText } from "@/ui/TaughtText";
 
 import { highlight } from "./highlight";
 import { PracticePanel, type PracticeMode } from "./PracticePanel";
@@ -108,7 +109,7 @@ export function AlfabetizacionScreen() {
         <View style={styles.vowels}>
           {VOCALES_ALFABETO.map((vowel) => (
             <View key={vowel} style={styles.vowel}>
-              <Text style={styles.vowelText}>{vowel}</Text>
+              <TaughtText style={styles.vowelText}>{vowel}</TaughtText>
             </View>
           ))}
         </View>
@@ -128,7 +129,7 @@ export function AlfabetizacionScreen() {
         {COMBINACIONES_LETRAS.map(({ combinacion, ejemplo, explicacion, pronunciacion }) => (
           <View key={combinacion} style={styles.box}>
             <View style={styles.row}>
-              <Text style={styles.badge}>{combinacion}</Text>
+              <TaughtText style={styles.badge}>{combinacion}</TaughtText>
               <Press
                 aria-label={`Escuchar ${combinacion}`}
                 onPress={() => playCombinacionPronunciation(combinacion)}
@@ -138,7 +139,7 @@ export function AlfabetizacionScreen() {
               </Press>
             </View>
             <Text style={styles.text}>
-              Ejemplo: <Text style={styles.bold}>{ejemplo}</Text>
+              Ejemplo: <TaughtText style={styles.bold}>{ejemplo}</TaughtText>
             </Text>
             <Press
               aria-label={`Escuchar palabra: ${ejemplo}`}
@@ -150,7 +151,7 @@ export function AlfabetizacionScreen() {
             </Press>
             <Text style={[styles.text, styles.italic]}>{explicacion}</Text>
             <Text style={styles.text}>
-              Se pronuncia: <Text style={styles.bold}>{`"${pronunciacion}"`}</Text>
+              Se pronuncia: <TaughtText style={styles.bold}>{`"${pronunciacion}"`}</TaughtText>
             </Text>
           </View>
         ))}
@@ -168,13 +169,13 @@ export function AlfabetizacionScreen() {
             <Text style={[styles.text, styles.bold]}>Ejemplos / أمثلة:</Text>
             {ejemplos.map(({ es, ar, palabraDestacada }) => (
               <View key={es}>
-                <Text style={styles.example}>
+                <TaughtText style={styles.example}>
                   {highlight(es, palabraDestacada).map(({ text, highlighted }, index) => (
                     <Text key={index} style={highlighted && styles.highlighted}>
                       {index ? ` ${text}` : text}
                     </Text>
                   ))}
-                </Text>
+                </TaughtText>
                 <SupportText text={ar} lang="ar" />
               </View>
             ))}
@@ -189,7 +190,7 @@ export function AlfabetizacionScreen() {
             <Text style={styles.text}>
               {regla} <Text style={styles.highlighted}>{clave}</Text>
             </Text>
-            <Text style={styles.example}>{ejemplo.es}</Text>
+            <TaughtText style={styles.example}>{ejemplo.es}</TaughtText>
             <SupportText text={ejemplo.ar} lang="ar" />
           </View>
         ))}
@@ -263,9 +264,9 @@ function LetterCard({ letter: { letra, palabra, icono }, selected, onPress, onPr
   return (
     <View style={styles.cell}>
       <Press aria-label={`${letra}, ${palabra}`} onPress={onPress} style={[styles.letter, selected && styles.selected]}>
-        <Text style={styles.letterText}>{letra}</Text>
+        <TaughtText style={styles.letterText}>{letra}</TaughtText>
         <ObjectPicture of={icono} size={56} />
-        <Text style={styles.letterWord}>{palabra}</Text>
+        <TaughtText style={styles.letterWord}>{palabra}</TaughtText>
       </Press>
       <Press aria-label={`Practicar la letra ${letra}`} onPress={onPractice} style={styles.practice}>
         <View style={styles.microphone}>

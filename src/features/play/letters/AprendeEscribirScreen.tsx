@@ -25,6 +25,7 @@ import { Page } from "@/ui/Page";
 import { RevealContext } from "@/ui/reveal";
 import { TEXT } from "@/ui/scale";
 import { SupportText } from "@/ui/SupportText";
+import { TaughtText } from "@/ui/TaughtText";
 import { useGoBack } from "@/ui/useGoBack";
 import { RIGHT, WRONG } from "@/ui/Verdict";
 import { WAIT_MS } from "@/waiting";
@@ -164,7 +165,7 @@ function ResultCard({ detected, matched, precision }: Result) {
     <View ref={place} onLayout={() => reveal(place)}>
       <Card>
         <Text style={styles.label}>Texto detectado:</Text>
-        <Text style={styles.detected}>{detected}</Text>
+        <TaughtText style={styles.detected}>{detected}</TaughtText>
         <Text style={styles.label}>Precisión estimada: {precision}%</Text>
         <Text style={[styles.verdict, { color: (matched ? RIGHT : WRONG).color }]}>
           {matched ? "✅ Bien hecho" : "❌ Inténtalo de nuevo"}

@@ -15,6 +15,7 @@ import { BackArrow } from "@/ui/BackArrow";
 import { Card } from "@/ui/Card";
 import { GREEN, GREY, INK, PALE_GREEN, RED } from "@/ui/colors";
 import { Page } from "@/ui/Page";
+import { TaughtText } from "@/ui/TaughtText";
 import { TEXT } from "@/ui/scale";
 
 const FEEDBACK = [
@@ -114,7 +115,7 @@ function Phrase({ phrase, reading, opening, disabled, onRecord }: PhraseProps) {
           <Text style={styles.face}>{feedback.emoji}</Text>
         </View>
       ) : null}
-      <Text style={styles.phrase}>{phrase}</Text>
+      <TaughtText style={styles.phrase}>{phrase}</TaughtText>
       <ActionButton
         icon={Mic}
         text={opening ? "Iniciando..." : "Grabar"}
@@ -124,7 +125,7 @@ function Phrase({ phrase, reading, opening, disabled, onRecord }: PhraseProps) {
       />
       <View style={styles.transcript}>
         <Text style={styles.label}>Tu transcripción:</Text>
-        <Text style={styles.heard}>{reading?.transcript || "—"}</Text>
+        <TaughtText style={styles.heard}>{reading?.transcript || "—"}</TaughtText>
         <Text style={styles.label}>Coincidencia: {reading ? `${reading.score}%` : "—"}</Text>
       </View>
     </Card>

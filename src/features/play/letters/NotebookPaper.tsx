@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { LINE } from "@/ui/colors";
+import { TaughtText } from "@/ui/TaughtText";
 import { RADIUS } from "@/ui/scale";
 
 const BASE_LINES = [48, 144, 240];
@@ -15,7 +16,7 @@ export function NotebookPaper({ text }: { text: string }) {
           [base - distance, base + distance].map((top) => <View key={top} style={[styles.guide, { top }]} />),
         ),
       ])}
-      <Text style={styles.text}>{text}</Text>
+      <TaughtText style={styles.text}>{text}</TaughtText>
     </View>
   );
 }
