@@ -1,7 +1,8 @@
 import type { User } from "firebase/auth";
-import { createContext, useCallback, useContext, useEffect, useMemo, useState, type PropsWithChildren } from "react";
+import { createContext, useCallback, useContext, useMemo, useState, type PropsWithChildren } from "react";
 
 import { LoadingView } from "@/ui/LoadingView";
+import { useElapsed } from "@/ui/useElapsed";
 import { WAIT_MS } from "@/waiting";
 
 import { ADMIN_EMAILS } from "./contact";
@@ -57,11 +58,7 @@ export function UserProvider({ children }: PropsWithChildren) {
 
   const [loading, setLoading] = useState(true);
   if (loading && (account === null || (account && isOpened))) setLoading(false);
-  const [patient, setPatient] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setPatient(false), WAIT_MS.signIn);
-    return () => clearTimeout(timer);
-  }, []);
+  const isLate = useElapsed(WAIT_MS.signIn);
 
   const logout = useCallback(async () => {
     await (await import("./signIn")).logout();
@@ -89,7 +86,7 @@ export function UserProvider({ children }: PropsWithChildren) {
 
   return (
     <UserContext.Provider value={session}>
-      {loading && patient ? <LoadingView text="Cargando..." /> : children}
+      {loading && !isLate ? <LoadingView text="Cargando..." /> : children}
     </UserContext.Provider>
   );
 }

@@ -1,17 +1,11 @@
-import { useEffect, useState } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
+
+import { useElapsed } from "./useElapsed";
 
 const SETTLING_MS = 500;
 
 /** Whether `shown` has only just come: what is pressed now was meant for what stood there before. */
-export function useSettling(shown = 0) {
-  const [settled, setSettled] = useState<number>();
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(shown), SETTLING_MS);
-    return () => clearTimeout(timer);
-  }, [shown]);
-  return settled !== shown;
-}
+export const useSettling = (shown?: number) => !useElapsed(SETTLING_MS, shown);
 
 /** Lets no finger through to what it holds while `isNew`. Keys and the phone's way back don't come by here. */
 export function Settling({ isNew, style, ...rest }: ViewProps & { isNew: boolean }) {

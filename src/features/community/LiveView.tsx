@@ -1,8 +1,9 @@
 import { useIsFocused } from "expo-router";
-import { useEffect, useState, type ReactNode } from "react";
+import { useEffect, type ReactNode } from "react";
 
 import { FailedView } from "@/ui/FailedView";
 import { LoadingView } from "@/ui/LoadingView";
+import { useElapsed } from "@/ui/useElapsed";
 import { WAIT_MS } from "@/waiting";
 
 import type { Live } from "./useLive";
@@ -39,11 +40,7 @@ export function useAskingAgain() {
 
 /** The cloud brings what is waited for by itself as soon as it can be reached. */
 export function Waiting({ text }: { text?: string }) {
-  const [late, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), WAIT_MS.list);
-    return () => clearTimeout(timer);
-  }, []);
+  const late = useElapsed(WAIT_MS.list);
   useAskingAgain();
   return (
     <LoadingView

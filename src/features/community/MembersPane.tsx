@@ -1,5 +1,5 @@
 import { useRouter } from "expo-router";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { ActivityIndicator, FlatList, StyleSheet, Text, TextInput, View } from "react-native";
 
 import { allMembers, findMembers, MEMBERS_AT_ONCE } from "@/engines/community/groupChat";
@@ -10,6 +10,7 @@ import { GREEN, GREY, INK, LINE, PALE_GREEN, PLACEHOLDER, RED } from "@/ui/color
 import { Press } from "@/ui/Press";
 import { RADIUS, STEP, TARGET, TEXT } from "@/ui/scale";
 import { useBusy } from "@/ui/useBusy";
+import { useElapsed } from "@/ui/useElapsed";
 import { useLoaded } from "@/ui/useLoaded";
 
 import { Avatar } from "./Avatar";
@@ -83,12 +84,7 @@ const DEBOUNCE_MS = 400;
 
 /** Waits for the end of the typing: each search costs. */
 function Found({ wanted, onChat }: { wanted: string; onChat: OnChat }) {
-  const [isTyped, setTyped] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setTyped(true), DEBOUNCE_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isTyped ? <Search wanted={wanted} onChat={onChat} /> : null;
+  return useElapsed(DEBOUNCE_MS) ? <Search wanted={wanted} onChat={onChat} /> : null;
 }
 
 function Search({ wanted, onChat }: { wanted: string; onChat: OnChat }) {
