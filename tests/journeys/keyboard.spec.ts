@@ -68,7 +68,7 @@ test("a small phone shows what the guide speaks of, and a verdict under the fold
     "Ejemplos escritos",
     "Ejercicios Interactivos",
   ]) {
-    await page.getByRole("button", { name: "Siguiente" }).tap();
+    await page.getByRole("button", { name: "Siguiente", exact: true }).tap();
     await expect(page.getByText(section, { exact: true })).toBeInViewport();
   }
   const exercise = page.getByRole("heading", { name: "Ejercicio 1:" }).locator("..");
@@ -94,6 +94,6 @@ test("an exam leads the keyboard from question to question, and says what was ri
     await page.keyboard.press("Enter");
     await expect(page.getByRole("button", { pressed: true })).toBeFocused();
     await expect(page.getByRole("status").filter({ hasText: /^(Correcto|Incorrecto)$/ })).toHaveCount(1);
-    await page.getByRole("button", { name: "Siguiente" }).press("Enter");
+    await page.getByRole("button", { name: "Siguiente", exact: true }).press("Enter");
   }
 });
