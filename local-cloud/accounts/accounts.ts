@@ -141,6 +141,10 @@ export class Accounts {
     this.byId.delete(id);
   }
 
+  clear() {
+    for (const id of [...this.byId.keys()]) this.delete(id);
+  }
+
   private async newPassword(id: string, password: string) {
     const account = this.existing(id);
     const hash = await hashPassword(password);

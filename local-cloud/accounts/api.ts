@@ -135,6 +135,11 @@ export function accountRoutes(accounts: Accounts, tokens: TokenSigner, callers: 
         user_id: account.id,
       };
     }),
+    route("DELETE", /^\/emulator\/v1\/projects\/[^/]+\/accounts$/, ({ request }) => {
+      callers.checkOwner(request);
+      accounts.clear();
+      return {};
+    }),
   ];
 }
 

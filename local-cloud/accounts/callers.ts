@@ -39,4 +39,8 @@ export class Callers {
       },
     };
   }
+
+  checkOwner(request: IncomingMessage) {
+    if (!this.identify(request).isOwner) throw new Refusal("PERMISSION_DENIED", "Only for the owner");
+  }
 }

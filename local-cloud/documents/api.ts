@@ -92,23 +92,38 @@ export function documentRoutes(store: DocumentStore, rules: Ruleset, checkIndex:
       const limit = name === "commit" ? documentBody : listBody;
       return answerInTurn(call, limit, (access, message) => methods[name](message, access, door.parentPath(parent)));
     }),
-    route("GET", oneDocument, (call) => {
-      const path = door.documentPath(call.params[0]);
+    route("GET", oneDocument, async (call) => {
+      const [name] = call.params;
+      const access = accessOf(call.request);
+      if (name.split("/").length % 2 === 0) {
+        const [, parent, collectionId] = /^(.+)\/(.+)$/.exec(name)!;
+        const everything = door.question({ from: [{ collectionId }] });
+        await access.waitForShare();
+        return { documents: access.ask(() => find(access, door.parentPath(parent), everything)).map(toWire) };
+      }
+      const path = door.documentPath(name);
       const document = store.get(path);
-      accessOf(call.request).checkGet(path, document);
+      access.checkGet(path, document);
       if (!document) throw new Refusal("NOT_FOUND", `No such document: ${path}`);
       return toWire(document);
     }),
     route("PATCH", oneDocument, (call) =>
       answerInTurn(call, documentBody, (access, message) => {
         const [name] = call.params;
-        const { writes } = door.commit({ writes: [{ update: { ...Object(message), name } }] });
+        const fieldPaths = call.url.searchParams.getAll("updateMask.fieldPaths");
+        const mask = fieldPaths.length && { updateMask: { fieldPaths } };
+        const { writes } = door.commit({ writes: [{ update: { ...Object(message), name }, ...mask }] });
         store.commit(writes, access.guardWrite);
         return toWire(store.get(door.documentPath(name))!);
       }),
     ),
     route("DELETE", oneDocument, (call) => {
       store.commit([{ delete: door.documentPath(call.params[0]) }], accessOf(call.request).guardWrite);
+      return {};
+    }),
+    route("DELETE", /^\/emulator\/v1\/projects\/[^/]+\/databases\/[^/]+\/documents$/, ({ request }) => {
+      callers.checkOwner(request);
+      store.clear();
       return {};
     }),
   ];

@@ -127,6 +127,11 @@ export class DocumentStore {
     return { commitTime: time, writeResults };
   }
 
+  clear() {
+    const paths = [...this.collections.values()].flatMap((documents) => [...documents.keys()]);
+    this.commit(paths.map((path) => ({ delete: path })));
+  }
+
   private keep(time: string, changes: Map<string, StoredDocument | undefined>) {
     const documents: Entry["documents"] = {};
     for (const [path, after] of changes) {
