@@ -37,9 +37,9 @@ export function Avatar({ photo, userId, name, size = 40 }: Props) {
   );
 }
 
-/** Her card is read once, for all places that ask. */
+/** For each picture that is gone her card is read once, for all places that ask. */
 function PresentAvatar({ gone, userId, ...look }: { gone: string; userId: string; name?: string; size: number }) {
-  const { data: card } = useLoaded(["member", userId], () => readMember(userId), { staleTime: Infinity });
+  const { data: card } = useLoaded(["member", userId, gone], () => readMember(userId), { staleTime: Infinity });
   const photo = card?.photoURL || card?.photo;
   return <Avatar photo={photo === gone ? null : photo} {...look} />;
 }
