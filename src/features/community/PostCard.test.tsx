@@ -2,7 +2,7 @@ import { act, render, screen } from "@testing-library/react-native";
 import { useIsFocused } from "expo-router";
 
 import { reconnect } from "@/cloud/firestore";
-import { countComments } from "@/engines/community/forum";
+import { allComments, countComments } from "@/engines/community/forum";
 import type { ForumPost } from "@/engines/community/types";
 import { invalidateLoaded } from "@/ui/useLoaded";
 
@@ -12,7 +12,7 @@ jest.mock("expo-router", () => ({ useIsFocused: jest.fn(() => true), useRouter: 
 jest.mock("@/cloud/firestore", () => ({ reconnect: jest.fn(async () => {}) }));
 const mockSilentList = { listen: () => () => {} };
 jest.mock("@/engines/community/forum", () => ({
-  allComments: () => mockSilentList,
+  allComments: jest.fn(() => mockSilentList),
   countComments: jest.fn(async () => 1),
 }));
 
@@ -59,4 +59,26 @@ test("a comment that was counted only after she had left the forum is there when
   await look(true);
   expect(screen.getByText("1 comentario")).toBeTruthy();
   expect(count).toHaveBeenCalledTimes(2);
+});
+
+test("an older post, which tells of no news itself, keeps the number that she has seen when she closes it", async () => {
+  const comment = (id: string) => ({ id, content: "Yo voy", author: "Karim" });
+  const comments = { latest: [comment("first")], listen: () => () => {} };
+  jest.mocked(allComments).mockReturnValue(comments as never);
+  const count = jest.mocked(countComments).mockResolvedValue(1);
+  const look = (expanded: boolean) => cardOf({ id: "milk", commentsCount: 1 }, expanded);
+  const { rerender } = render(look(false));
+  await settle();
+  rerender(look(true));
+  await settle();
+
+  // Somebody else has answered.
+  comments.latest = [comment("second"), ...comments.latest];
+  count.mockResolvedValue(2);
+  rerender(cardOf({ id: "milk", commentsCount: 1 }, true));
+  await settle();
+  expect(screen.getByText("2 comentarios")).toBeTruthy();
+  rerender(look(false));
+  await settle();
+  expect(screen.getByText("2 comentarios")).toBeTruthy();
 });

@@ -46,9 +46,10 @@ export const PostCard = memo(function PostCard(props: Props) {
   const long = isLong(content);
   const onToggle = () => props.onToggle(post.id);
   const comments = useLongList(expanded ? post.id : undefined, allComments, "❌ Error loading comments:");
-  // Counted anew with every comment that is known of. Until then, and without a connection, the post's own number counts.
+  // Counted anew with every comment that is known of, also once the card is closed again. Until then, and without a
+  // connection, the post's own number counts.
   const { data: count = post.commentsCount } = useLoaded(
-    ["comments", post.id, post.commentsCount, comments.data?.[0]?.id],
+    ["comments", post.id, post.commentsCount, allComments(post.id).latest?.[0]?.id],
     () => countComments(post.id),
     // Cards come and go as she scrolls.
     { enabled: useIsFocused(), staleTime: 60_000, placeholderData: (before) => before },
