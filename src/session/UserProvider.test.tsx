@@ -27,6 +27,7 @@ jest.mock("firebase/auth", () => ({
 }));
 jest.mock("@/cloud/isAccountDeleted", () => ({ isAccountDeleted: async (token: string) => token === "gone" }));
 jest.mock("./pushRegistration", () => ({ requestPushToken: async () => null, returnPushToken: async () => true }));
+jest.mock("./signIn", () => ({}));
 jest.mock("./userDocument", () => ({
   async openUserProfile({ uid }: { uid: string }) {
     if (!mockPublished.has(uid)) throw new Error("Its picture may have ended");

@@ -16,6 +16,8 @@ async function openProfile(account: User): Promise<UserProfile | null> {
   const [{ openUserProfile, addMissingCard }, { publishForgottenPicture }] = await Promise.all([
     loadDocuments(),
     import("./profilePicture"),
+    // She may sign out without a connection.
+    import("./signIn"),
   ]);
   await registration.ended;
   await publishForgottenPicture(account.uid).catch((error) => console.warn("The new picture waits:", error));

@@ -17,6 +17,17 @@ test("a newcomer registers, leaves and comes back", async ({ page }) => {
   await expect(page.getByText(learner.name)).toBeVisible();
 });
 
+test("who has no connection can sign out all the same", async ({ page, context }) => {
+  const learner = await register(page);
+  // So the name that the page shows comes from the cloud, and her start is over.
+  await page.evaluate(() => localStorage.removeItem("current_user"));
+  await page.goto("/UserProfileScreen");
+  await expect(page.getByText(learner.name)).toBeVisible();
+  await context.setOffline(true);
+  await page.getByRole("button", { name: "Cerrar sesión" }).click();
+  await expect(page).toHaveURL(/LoginScreen/);
+});
+
 test("a page that Safari brings back as it was left no longer shows who has signed out since", async ({ page }) => {
   const learner = await register(page);
   await page.evaluate(() => {
