@@ -9,6 +9,7 @@ import { onNewAccount } from "./newAccounts";
 import { publishForgottenPicture, uploadProfileImage } from "./profilePicture";
 import { loginUser, logout, registerUser, resetPassword, signInWithGoogle } from "./signIn";
 import { addMissingCard, getUserProfile, openUserProfile, updateUserProfile } from "./userDocument";
+import { UserService } from "./userService";
 
 type Document = Record<string, unknown>;
 
@@ -451,4 +452,19 @@ it("forgets the session at sign-out, even without the cloud, and nothing else", 
   cloud.signOut.mockRejectedValueOnce(failure("auth/network-request-failed"));
   await logout();
   expect([...(await AsyncStorage.getAllKeys())].sort()).toEqual(["@student_agenda", "currentUser"]);
+});
+
+it("has an answer for the trial screens where cloud or device have none", async () => {
+  mockAuth.currentUser = learner();
+  expect(await UserService.getCurrentUser()).toMatchObject({ id: "ana", email: "ana@example.org", name: "" });
+  expect(await UserService.getUserProfile("ana")).toBeNull();
+  jest.spyOn(globalThis, "fetch").mockRejectedValueOnce(new Error());
+  expect(await UserService.uploadProfileImage("ana", "file:///chosen.jpg")).toBe("file:///chosen.jpg");
+  expect(await UserService.updateUserProfile({ telefono: "600" })).toEqual({ success: true });
+
+  mockAuth.currentUser = null;
+  await AsyncStorage.setItem("current_user", "{");
+  expect(await UserService.getCurrentUser()).toBeNull();
+  const refused = { success: false, error: "Usuario no autenticado." };
+  expect(await UserService.updateUserProfile({ telefono: "600" })).toEqual(refused);
 });
