@@ -1,5 +1,7 @@
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, renderHook, screen } from "@testing-library/react-native";
+import { useIsFocused } from "expo-router";
 
+import { useDraft } from "@/device/useDraft";
 import { request } from "@/engines/request";
 
 import { EarlierExercises } from "./EarlierExercises";
@@ -10,6 +12,7 @@ import { shuffleDeterministic } from "./shuffle";
 import type { Ejercicio } from "./types";
 
 jest.mock("@/engines/request", () => ({ request: jest.fn() }));
+jest.mock("expo-router", () => ({ useIsFocused: jest.fn(() => true) }));
 
 const ABCD = ["A", "B", "C", "D"];
 const choice = (extra: Partial<Ejercicio>): Ejercicio => ({
@@ -136,6 +139,20 @@ describe("a list of exercises", () => {
     fireEvent.changeText(field, "Me gusta el fútbol.");
     expect(onComplete).not.toHaveBeenCalled();
     fireEvent(field, "blur");
+    expect(onComplete).toHaveBeenCalledTimes(1);
+  });
+
+  it("counts a text that she writes in another copy of the class once she is back", () => {
+    const onComplete = jest.fn();
+    const reflection: Ejercicio[] = [{ tipo: "reflexion", titulo: "Piensa" }];
+    const copy = () => <EjerciciosInteractivos ejercicios={reflection} draftKey="clase" onComplete={onComplete} />;
+    const other = renderHook(() => useDraft("clase_0", "")).result;
+    jest.mocked(useIsFocused).mockReturnValue(false);
+    const { rerender } = render(copy());
+    act(() => other.current[1](() => "M"));
+    expect(onComplete).not.toHaveBeenCalled();
+    jest.mocked(useIsFocused).mockReturnValue(true);
+    rerender(copy());
     expect(onComplete).toHaveBeenCalledTimes(1);
   });
 
