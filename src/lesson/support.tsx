@@ -3,9 +3,9 @@ import { StyleSheet, type StyleProp, type TextStyle } from "react-native";
 
 import { isSimpleCourseVariant, type SchoolVariant } from "@/content/schoolCopy";
 import type { SupportTexts } from "@/content/translated";
-import { keepPunctuation } from "@/ui/typography";
 import { useSupportLanguage } from "@/ui/supportLanguage";
 import { SupportText } from "@/ui/SupportText";
+import { keepPunctuation } from "@/ui/typography";
 
 import { supportLanguageOf, useSchoolLocale } from "./SchoolLocaleProvider";
 

@@ -1,9 +1,9 @@
 import { Text, type TextProps } from "react-native";
 
 import { isRightToLeft } from "./direction";
-import { keepNumbers } from "./typography";
 import type { SupportLanguage } from "./supportLanguage";
 import { SupportText } from "./SupportText";
+import { keepNumbers } from "./typography";
 
 type Props = Omit<TextProps, "children" | "lang"> & {
   text: string;

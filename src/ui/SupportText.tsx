@@ -1,9 +1,9 @@
 import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from "react-native";
 
 import { GREY } from "./colors";
-import { keepPunctuation } from "./typography";
 import { TEXT } from "./scale";
 import { useSupportLanguage, type SupportLanguage } from "./supportLanguage";
+import { keepPunctuation } from "./typography";
 
 /** Arabic letters are drawn lower than Latin ones of the same size. */
 const ARABIC_SCALE = 1.15;

@@ -2,10 +2,10 @@ import { StyleSheet, View } from "react-native";
 
 import { GREY, INK } from "@/ui/colors";
 import { isRightToLeft } from "@/ui/direction";
-import { keepPunctuation } from "@/ui/typography";
 import { LineText } from "@/ui/LineText";
 import { TEXT } from "@/ui/scale";
 import { useSupportLanguage } from "@/ui/supportLanguage";
+import { keepPunctuation } from "@/ui/typography";
 
 const CLOSING_PARENTHESES = /^(.+?\s)(\([^()]+\))$/;
 
