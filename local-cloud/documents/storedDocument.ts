@@ -17,7 +17,7 @@ let length = 0;
 export class StoredDocument {
   /** What it takes of the memory, in bytes. */
   readonly size: number;
-  private readonly text: Buffer;
+  readonly text: Buffer;
   private ready: Fields | undefined;
 
   constructor(
