@@ -31,6 +31,7 @@ export const WAIT_MS = {
   dossier: 300_000,
 
   // Then the app asks again by itself.
+  lostCode: 5_000,
   retry: 20_000,
   /** A slow connection needs half a minute for its first word. For a lost one the client would wait ten minutes. */
   lostQuestion: 60_000,
