@@ -1,4 +1,4 @@
-/** For tests: runs a page's script with stand-ins for the page, the recogniser and the app. */
+/** Runs a page's script with stand-ins for the page, the recogniser and the app. */
 export function openPage(html: string, { recogniser = true } = {}) {
   const elements: Record<string, any> = {};
   const posted: unknown[] = [];
