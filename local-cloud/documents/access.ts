@@ -60,7 +60,7 @@ export class Access {
     if (!this.caller.isOwner) await waitForShare(this.caller.address);
   }
 
-  /** Asks queries, or looks what a commit changes in them. */
+  /** Does work in the caller's share of time: queries, long writes, and what a commit changes in live queries. */
   ask<Result>(work: () => Result): Result {
     return this.caller.isOwner ? work() : withPatience(this.caller.address, work);
   }

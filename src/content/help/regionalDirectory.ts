@@ -1,6 +1,5 @@
 import { inGroups, PHONES, type PhoneId } from "./phones";
 
-/** One place to turn to. */
 export type DirectoryEntry = {
   nombre: string;
   telefono: string;

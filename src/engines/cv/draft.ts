@@ -6,7 +6,7 @@ import { parseCv, type CvRecord } from "./record";
 /** Several learners may share a phone: each has a draft of her own. The plain key is a guest's. */
 const keyOf = (name: string, learner: string | null) => (learner ? `cv_pro_${name}_${learner}` : `cv_pro_${name}`);
 
-/** Where a guest's draft lies behind a learner's own until hers is stored: a full device has no room for both. */
+/** Keys of drafts taken over from a guest, whose copy stays until the learner's own fits on a full device. */
 const inherited = new Set<string>();
 
 export async function saveCvDraft(cv: CvRecord, name: string, learner: string | null): Promise<void> {

@@ -4,7 +4,6 @@ import { GREY, INK } from "@/ui/colors";
 import { Icon, type IconDrawing } from "@/ui/Icon";
 import { STEP, TEXT } from "@/ui/scale";
 
-/** What stands where a list has nothing yet. */
 export function EmptyList({ icon, title, text }: { icon: IconDrawing; title: string; text?: string }) {
   return (
     <View style={styles.place}>

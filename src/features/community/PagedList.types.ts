@@ -7,7 +7,6 @@ export type PagedListProps<Item> = {
   data: Item[];
   more: More;
   renderItem: (item: Item) => ReactElement;
-  /** Stands in the place of a list that has nothing yet. */
   empty: ReactElement;
   style?: StyleProp<ViewStyle>;
 };

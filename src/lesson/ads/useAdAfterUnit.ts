@@ -3,7 +3,6 @@ import { useEffect } from "react";
 import { showInterstitialAfterUnitComplete } from "@/engines/ads/adService";
 import { onUnitCompleted } from "@/progress/UserProgressProvider";
 
-/** The units of A1 end with an advertisement. */
 export function useAdAfterUnit() {
   useEffect(
     () =>

@@ -1,6 +1,5 @@
 import type { Translated } from "../../translated";
 
-/** One line of a phrase dialogue. */
 export type SituationPhrase = Translated;
 
 /** What a newcomer says, asks and hears in each situation. The last line thanks. */

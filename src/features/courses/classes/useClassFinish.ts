@@ -18,7 +18,7 @@ export function useClassFinish(level: CourseClass["level"], id: string, next?: s
   return function handleFinish() {
     // Kept on the phone and in the cloud while the learner goes on.
     if (!progress[level].unitsCompleted[slot]) void markUnitCompleted(level, slot);
-    // The last answer may come from another copy of the class, as she leaves that one for elsewhere.
+    // A text counts when its field is left: she may be on her way to another page by then.
     if (!navigation.isFocused()) return;
     if (next) {
       openNextLesson(router, `${route}/clases/${next}` as Href);

@@ -28,7 +28,6 @@ const MORE_WORDS: SupportTexts = {
   en: "More words for level A1",
 };
 
-/** One for each day, then one for each month. */
 const LEAF_COLORS = ["#1565c0", "#00796b", "#6a1b9a", "#c62828", "#2e7d32", "#ad1457", "#a84300", "#455a64"];
 
 /** The days as calendars in Spain write them. */
