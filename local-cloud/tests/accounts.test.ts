@@ -56,8 +56,15 @@ test("a deleted account takes all its data along, and nothing of others", async 
     "forum_posts/other": { authorId: text("ben") },
     "users/ben": {},
   };
-  const writes = Object.entries(documents).map(([name, fields]) => ({ update: { name: `${root}/${name}`, fields } }));
-  await cloud.post(`/v1/${root}:commit`, { writes }, "owner");
+  const notice = (n: number) => ({ toUserId: text("ben"), sentById: text(n ? uid : "eva") });
+  const announced = Array.from({ length: 500 }, (_, n) => [`notifications/${n}`, notice(n)]);
+  for (const entries of [Object.entries(documents), announced]) {
+    const writes = entries.map(([name, fields]) => ({ update: { name: `${root}/${name}`, fields } }));
+    await cloud.post(`/v1/${root}:commit`, { writes }, "owner");
+  }
+  const inOrder = { from: [{ collectionId: "notifications" }], orderBy: [{ field: { fieldPath: "toUserId" } }] };
+  const notices = async () => (await cloud.post(`/v1/${root}:runQuery`, { structuredQuery: inOrder }, "owner")).body;
+  expect(await notices()).toHaveLength(502);
 
   const address = `${cloud.address}/account-deletion`;
   expect(await submit(address, { ...person, password: "falsa!", sure: "on" })).toContain("no son correctos");
@@ -71,6 +78,7 @@ test("a deleted account takes all its data along, and nothing of others", async 
     "forum_posts/other",
     "users/ben",
   ]);
+  expect(await notices()).toMatchObject([{ document: { name: `${root}/notifications/0` } }]);
   expect((await cloud.account("signInWithPassword", person)).status).toBe(400);
   for (const file of ["accounts.jsonl", "documents.jsonl"]) {
     const kept = fs.readFileSync(path.join(cloud.dataDir, file), "utf8");
