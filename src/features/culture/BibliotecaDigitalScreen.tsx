@@ -54,23 +54,29 @@ export function BibliotecaDigitalScreen() {
 function Library() {
   const goBack = useGoBack();
   const insets = useSafeAreaInsets();
-  const room = useRoom();
+  const isLow = useRoom() === "low";
   const [categoria, setCategoria] = useState<LibraryCategory["id"]>("todos");
   const [busqueda, setBusqueda] = useState("");
   const [soloGratis, setSoloGratis] = useState(false);
   const books = filterBooks(LIBRARY_BOOKS, { categoria, busqueda, soloGratis });
 
+  const title = (
+    <Text role="heading" aria-level={1} style={styles.title}>
+      Biblioteca Digital
+    </Text>
+  );
   return (
     <View style={[styles.page, { paddingTop: insets.top }]}>
       <View style={styles.controls}>
-        <BackArrow labelled onPress={goBack} />
-        {room === "low" ? null : (
+        <View style={styles.top}>
+          <BackArrow labelled={!isLow} onPress={goBack} />
+          {isLow ? title : null}
+        </View>
+        {isLow ? null : (
           <View style={styles.header}>
             <Icon of={LibraryIcon} size={32} color={GREEN} />
             <View style={styles.headerTexts}>
-              <Text role="heading" aria-level={1} style={styles.title}>
-                Biblioteca Digital
-              </Text>
+              {title}
               <SupportText text="مكتبة رقمية" lang="ar" align="left" style={styles.titleAr} />
               <Text style={styles.note}>Descubre libros y recursos para aprender español e integrarte en España</Text>
             </View>
@@ -185,6 +191,7 @@ function Detail({ text, icon }: { text: string; icon: IconDrawing }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: PALE_GREEN },
   controls: { width: "100%", maxWidth: 720, alignSelf: "center", gap: 2 * STEP, paddingHorizontal: 4 * STEP },
+  top: { flexDirection: "row", alignItems: "center" },
   header: {
     flexDirection: "row",
     alignItems: "center",
