@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderRadius: 56,
-    backgroundColor: PALE_GREEN,
+    backgroundColor: "#fff",
   },
   title: { ...TEXT.title, fontWeight: "700", color: INK, textAlign: "center" },
   text: { ...TEXT.body, maxWidth: "100%", color: GREY, textAlign: "center" },
