@@ -51,7 +51,7 @@ export const alimentacion: CourseClass = {
       title: { es: "Ejemplo de Diálogo", ar: "مثال على حوار" },
       blocks: [
         {
-          kind: "dialogue",
+          kind: "speakers",
           spanishBlockOnly: true,
           lines: [
             { es: "Nadia: ¿Qué sueles desayunar, Pablo?" },
